@@ -1,0 +1,80 @@
+using System.Collections.Concurrent;
+
+namespace FiveLanes.Engine;
+
+/// <summary>
+/// What the game loads by path below Assets/Resources: with or without extension, exact case first, then any. The same path
+/// gives the same object, null when there is none; nothing is logged.
+/// </summary>
+public sealed class AssetStore
+{
+    static readonly string[] TextKinds = [".txt", ".xml", ".json", ".csv"];
+
+    readonly Dictionary<string, string> files = [], anyCase = new(StringComparer.OrdinalIgnoreCase);
+    readonly ConcurrentDictionary<(Type Kind, string File), object?> loaded = new();
+
+    public AssetStore(string folder)
+    {
+        Folder = Path.GetFullPath(folder);
+        if (!Directory.Exists(Folder)) return;
+        foreach (var file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            var name = Path.GetRelativePath(Folder, file).Replace('\\', '/');
+            files[name] = file;
+            anyCase.TryAdd(name, file);
+        }
+    }
+
+    /// <summary>The game's own assets, shared by all worlds of the process.</summary>
+    public static AssetStore Shared { get; } = new(Path.Combine(FindAssets(), "Resources"));
+
+    public string Folder { get; }
+
+    /// <summary>All paths with this ending, in order.</summary>
+    public IEnumerable<string> Names(string ending) => files.Keys.Where(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
+
+    public string? Text(string path) => Load(path, TextKinds, static (file, _) => File.ReadAllText(file));
+
+    /// <summary>A .prefab, or else a model: an object that is only good for copying.</summary>
+    public SceneObject? Template(string path) =>
+        Load(path, [".prefab"], static (file, store) => TemplateReader.Read(file, store)) ?? Model(path)?.Top;
+
+    /// <summary>The objects of a .scene file, as children of one template.</summary>
+    public SceneObject? Scene(string path) => Load(path, [".scene"], static (file, store) => TemplateReader.Read(file, store));
+
+    public Model? Model(string path) => Load(path, [".glb"], static (file, _) => Engine.Model.Read(file));
+
+    public Texture? Texture(string path) => Load(path, [".png"], static (file, store) => Engine.Texture.FromFile(file, Path.GetRelativePath(store.Folder, file)));
+
+    public Sound? Sound(string path) => Load(path, [".ogg", ".wav"], static (file, _) => Engine.Sound.FromFile(file));
+
+    /// <summary>The file behind a path, if there is one.</summary>
+    public string? FindFile(string path, params ReadOnlySpan<string> endings)
+    {
+        foreach (var names in (ReadOnlySpan<Dictionary<string, string>>)[files, anyCase])
+        {
+            if (names.TryGetValue(path, out var exact) && (endings.Length == 0 || endings.Contains(Path.GetExtension(exact).ToLowerInvariant())))
+                return exact;
+            foreach (var ending in endings)
+                if (names.TryGetValue(path + ending, out var file)) return file;
+        }
+        return null;
+    }
+
+    T? Load<T>(string path, ReadOnlySpan<string> endings, Func<string, AssetStore, T> read) where T : class
+    {
+        if (FindFile(path, endings) is not { } file) return null;
+        if (loaded.TryGetValue((typeof(T), file), out var known)) return (T?)known;
+        // One reader at a time: the same path must give the same object, also to two threads.
+        lock (loaded)
+            return (T?)loaded.GetOrAdd((typeof(T), file), _ => read(file, this));
+    }
+
+    /// <summary>The folder Assets beside the program or above it, as in a checkout.</summary>
+    static string FindAssets()
+    {
+        for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
+            if (Directory.Exists(Path.Combine(at.FullName, "Assets", "Resources"))) return Path.Combine(at.FullName, "Assets");
+        return Path.Combine(AppContext.BaseDirectory, "Assets");
+    }
+}

@@ -1,0 +1,111 @@
+using System.Xml;
+using System.Xml.Linq;
+
+namespace FiveLanes.Engine;
+
+/// <summary>
+/// Reads .prefab and .scene files. "Object" is an object, "Use" another template or a model, any other element a component by
+/// its plain class name; inside a "Use" it replaces the template's own of that class. Attributes are members by name.
+/// </summary>
+static class TemplateReader
+{
+    static readonly HashSet<string> ObjectMembers = ["name", "active", "at", "turn", "scale", "layer", "tag", "path"];
+
+    public static SceneObject Read(string file, AssetStore store)
+    {
+        XElement top;
+        try
+        {
+            using var reader = XmlReader.Create(file, new() { DtdProcessing = DtdProcessing.Prohibit });
+            top = XElement.Load(reader, LoadOptions.SetLineInfo);
+        }
+        catch (XmlException error) { throw new TemplateError(file, error.LineNumber, error.Message); }
+        var reading = new Reading(file, store);
+        var made = reading.Object(top, null);
+        reading.Connect();
+        return made;
+    }
+
+    sealed class Reading(string file, AssetStore store)
+    {
+        readonly List<(Component Component, TemplateMember Member, string Path, XObject From)> references = [];
+
+        public SceneObject Object(XElement element, SceneObject? parent)
+        {
+            SceneObject made;
+            if (element.Name.LocalName == "Use")
+            {
+                var path = (string?)element.Attribute("path") ?? throw Error(element, "Use needs a path");
+                var used = store.Template(path) ?? throw Error(element, $"no template or model \"{path}\"");
+                made = Copier.Copy(used);
+            }
+            else made = new("", World.Current, template: true);
+            if (parent != null) made.SetParent(parent, keepPlace: false);
+            foreach (var attribute in element.Attributes()) Set(made, attribute);
+            foreach (var child in element.Elements())
+            {
+                if (child.Name.LocalName is "Object" or "Use") Object(child, made);
+                else Component(child, made);
+            }
+            return made;
+        }
+
+        void Set(SceneObject made, XAttribute attribute)
+        {
+            var text = attribute.Value;
+            try
+            {
+                switch (attribute.Name.LocalName)
+                {
+                    case "name": made.Name = text; break;
+                    case "active": made.SetActive((bool)TemplateMember.Parse(typeof(bool), text)); break;
+                    case "at": made.LocalPosition = TemplateMember.Vector3(text); break;
+                    case "turn": made.LocalEuler = TemplateMember.Vector3(text); break;
+                    case "scale": made.LocalScale = TemplateMember.Scale(text); break;
+                    case "layer": made.Layer = int.Parse(text); break;
+                    case "tag": made.Tag = text; break;
+                    default:
+                        if (!ObjectMembers.Contains(attribute.Name.LocalName)) throw Error(attribute, $"an object has no \"{attribute.Name}\"");
+                        break;
+                }
+            }
+            catch (FormatException error) { throw Error(attribute, error.Message); }
+        }
+
+        void Component(XElement element, SceneObject made)
+        {
+            var type = ComponentTypes.Find(element.Name.LocalName) ?? throw Error(element, $"no component \"{element.Name.LocalName}\"");
+            var component = made.Components.FirstOrDefault(c => c.GetType() == type);
+            if (component == null) made.Attach(component = (Component)Activator.CreateInstance(type)!);
+            foreach (var attribute in element.Attributes())
+            {
+                var member = TemplateMember.Of(type, attribute.Name.LocalName) ?? throw Error(attribute, $"{type.Name} has no \"{attribute.Name}\"");
+                if (member.IsReference) references.Add((component, member, attribute.Value, attribute));
+                else
+                {
+                    try { member.Set(component, TemplateMember.Parse(member.Type, attribute.Value)); }
+                    catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
+                    {
+                        throw Error(attribute, $"{type.Name}.{member.Name}: {error.Message}");
+                    }
+                }
+            }
+        }
+
+        /// <summary>References are paths from their own object; they may point ahead, so they come last.</summary>
+        public void Connect()
+        {
+            foreach (var (component, member, path, from) in references)
+            {
+                var target = component.Object.Find(path) ?? throw Error(from, $"nothing at \"{path}\" below {component.Object.Name}");
+                object? value = member.Type == typeof(SceneObject) ? target : target.Get(member.Type);
+                member.Set(component, value ?? throw Error(from, $"no {member.Type.Name} at \"{path}\""));
+            }
+        }
+
+        TemplateError Error(XObject at, string what) => new(file, ((IXmlLineInfo)at).LineNumber, what);
+    }
+}
+
+/// <summary>A wrong name or value in a template, with file and line.</summary>
+public sealed class TemplateError(string file, int line, string what) : Exception($"{file}:{line}: {what}");

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace FiveLanes.Engine;
+
+public enum ClearWith { Sky, Color, Depth, Nothing }
+
+/// <summary>An eye at its object's place that looks along its forward axis.</summary>
+public sealed class Camera : Component
+{
+    /// <summary>Layers that it sees.</summary>
+    [Template] public int Mask { get; set; } = -1;
+
+    /// <summary>Lower ones draw first.</summary>
+    [Template] public float Order { get; set; }
+
+    /// <summary>Degrees from the lower to the upper edge.</summary>
+    [Template] public float FieldOfView { get; set; } = 60;
+
+    [Template] public bool Orthographic { get; set; }
+
+    /// <summary>Half the height that an orthographic eye sees.</summary>
+    [Template] public float OrthographicSize { get; set; } = 5;
+
+    [Template] public float Near { get; set; } = 0.3f;
+    [Template] public float Far { get; set; } = 1000;
+    [Template] public ClearWith Clear { get; set; } = ClearWith.Sky;
+    [Template] public Color Background { get; set; } = Color.Clear;
+
+    /// <summary>Draws into a picture instead of the window.</summary>
+    public RenderTexture? Target { get; set; }
+
+    /// <summary>Pages are drawn by it.</summary>
+    [Template] public bool DrawsPages { get; set; }
+
+    public float Aspect => Target == null ? 16f / 9 : (float)Target.Width / Target.Height;
+
+    /// <summary>Left-handed, depth 0 to 1.</summary>
+    public Matrix4x4 Projection => Orthographic
+        ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, Near, Far)
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, Near, Far);
+
+    /// <summary>A point in the world on the screen: pixels of a 1280 × 720 window from the lower left, z the distance ahead.</summary>
+    public Vector3 WorldToScreen(Vector3 point)
+    {
+        Matrix4x4.Invert(Object.Matrix, out var view);
+        var seen = Vector4.Transform(new Vector4(point, 1), view * Projection);
+        var w = seen.W == 0 ? 1 : seen.W;
+        return new((seen.X / w + 1) * 640, (seen.Y / w + 1) * 360, Vector3.Transform(point, view).Z);
+    }
+}

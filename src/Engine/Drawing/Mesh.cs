@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace FiveLanes.Engine;
+
+/// <summary>How a surface takes the light; a model's material names say it.</summary>
+public enum Look { Matte, Gloss, Glow, Shadow, Sky }
+
+/// <summary>A corner of a triangle. Up to four bones, weights in bytes.</summary>
+public readonly record struct Vertex(Vector3 Place, Vector3 Normal, uint Color, uint Bones = 0, uint Weights = 0);
+
+/// <summary>Triangles of one look with colour, fades and soft shade in the corners.</summary>
+public sealed class Mesh(string name, Look look, Vertex[] vertices, ushort[] indices, bool skinned = false)
+{
+    public string Name { get; } = name;
+    public Look Look { get; } = look;
+    public Vertex[] Vertices { get; } = vertices;
+    public ushort[] Indices { get; } = indices;
+
+    /// <summary>Vertices follow bones.</summary>
+    public bool Skinned { get; } = skinned;
+
+    /// <summary>The window's own handle, set by the renderer.</summary>
+    public object? Loaded { get; set; }
+}

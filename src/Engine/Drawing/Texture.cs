@@ -1,0 +1,35 @@
+using System.Buffers.Binary;
+
+namespace FiveLanes.Engine;
+
+/// <summary>A picture. Engine knows its size, Desktop its pixels.</summary>
+public class Texture(string name, int width, int height)
+{
+    /// <summary>Path below the resource folder, or what made it.</summary>
+    public string Name { get; } = name;
+    public int Width { get; } = width;
+    public int Height { get; } = height;
+
+    /// <summary>Where the pixels lie; empty for one that is drawn.</summary>
+    public string File { get; private init; } = "";
+
+    /// <summary>The window's own handle, set by the renderer when it first needs the picture.</summary>
+    public object? Loaded { get; set; }
+
+    public static Texture FromFile(string file, string name)
+    {
+        using var stream = System.IO.File.OpenRead(file);
+        Span<byte> head = stackalloc byte[24];
+        stream.ReadExactly(head);
+        if (!head[..4].SequenceEqual([(byte)0x89, (byte)'P', (byte)'N', (byte)'G'])) throw new InvalidDataException($"{file} is no PNG");
+        return new(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..])) { File = file };
+    }
+}
+
+/// <summary>A picture that a camera draws, transparent where nothing stands.</summary>
+public sealed class RenderTexture(int width, int height, string name = "drawn") : Texture(name, width, height)
+{
+    public bool Released { get; private set; }
+
+    public void Release() => Released = true;
+}

@@ -1,0 +1,34 @@
+namespace FiveLanes.Engine;
+
+public enum LogLevel { Info, Warning, Error }
+
+/// <summary>The one log. Errors are written here and the game goes on.</summary>
+public static class Log
+{
+    public static void Info(string text) => Write(LogLevel.Info, text);
+    public static void Warning(string text) => Write(LogLevel.Warning, text);
+    public static void Error(string text) => Write(LogLevel.Error, text);
+    public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
+
+    static void Write(LogLevel level, string text) => World.Current.Journal.Write(level, text);
+}
+
+/// <summary>What a world has logged; the program prints it, tests read it.</summary>
+public sealed class Journal
+{
+    readonly Queue<(LogLevel Level, string Text)> last = new();
+
+    /// <summary>The last 1,000 lines.</summary>
+    public IReadOnlyCollection<(LogLevel Level, string Text)> Lines => last;
+
+    public event Action<LogLevel, string>? Written;
+
+    internal void Write(LogLevel level, string text)
+    {
+        if (last.Count == 1000) last.Dequeue();
+        last.Enqueue((level, text));
+        Written?.Invoke(level, text);
+    }
+
+    public void Clear() => last.Clear();
+}

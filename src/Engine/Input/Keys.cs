@@ -1,0 +1,50 @@
+namespace FiveLanes.Engine;
+
+/// <summary>Keys by position on the keyboard; letters and digits carry their own character.</summary>
+public enum Key
+{
+    None, Escape = 27, Space = 32, D0 = 48, D1, D2, D3, D4, D5, D6, D7, D8, D9,
+    A = 65, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    Left = 256, Right, Up, Down, Enter, Tab, Backspace, Delete, Home, End, F11,
+}
+
+/// <summary>The keyboard as the ticks see it. The program reports presses at any time; each is kept until a tick took it.</summary>
+public sealed class Keys
+{
+    readonly HashSet<Key> held = [], pressed = [], released = [], letGo = [];
+    readonly Queue<(Key Key, bool Down)> coming = new();
+    readonly System.Text.StringBuilder typing = new();
+
+    public bool IsHeld(Key key) => held.Contains(key);
+
+    /// <summary>Went down in this tick.</summary>
+    public bool IsPressed(Key key) => pressed.Contains(key);
+
+    public bool IsReleased(Key key) => released.Contains(key);
+
+    /// <summary>Characters typed since the last tick.</summary>
+    public string Typed { get; private set; } = "";
+
+    public void Press(Key key) => coming.Enqueue((key, true));
+
+    public void Release(Key key) => coming.Enqueue((key, false));
+
+    public void Type(char character) => typing.Append(character);
+
+    internal void Take()
+    {
+        pressed.Clear();
+        released.Clear();
+        foreach (var key in letGo) { held.Remove(key); released.Add(key); }
+        letGo.Clear();
+        while (coming.TryDequeue(out var change))
+        {
+            if (change.Down) { if (held.Add(change.Key)) pressed.Add(change.Key); }
+            // A tap within one tick is seen as held for that tick.
+            else if (pressed.Contains(change.Key)) letGo.Add(change.Key);
+            else if (held.Remove(change.Key)) released.Add(change.Key);
+        }
+        Typed = typing.ToString();
+        typing.Clear();
+    }
+}

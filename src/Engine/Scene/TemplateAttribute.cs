@@ -1,0 +1,12 @@
+namespace FiveLanes.Engine;
+
+/// <summary>
+/// Marks a property that templates may set and that a copy takes over. Public fields count without it; everything else
+/// is a component's own business and starts anew in a copy.
+/// </summary>
+[AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
+public sealed class TemplateAttribute : Attribute;
+
+/// <summary>Marks a public field that templates don't set and copies don't take over.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class OwnAttribute : Attribute;

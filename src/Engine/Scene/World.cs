@@ -1,0 +1,161 @@
+namespace FiveLanes.Engine;
+
+/// <summary>
+/// Everything that is going on: objects, clocks, physics, keys, sound, and the one register of singletons. A thread has one
+/// current world; a test starts a new one and steps it by hand.
+/// </summary>
+public sealed class World
+{
+    [ThreadStatic] static World? current;
+
+    readonly List<SceneObject> roots = [], buried = [];
+    readonly Dictionary<Type, object> singletons = [];
+
+    World(AssetStore assets, string saves)
+    {
+        Assets = assets;
+        SaveFolder = saves;
+        Hooks = new(this);
+        Routines = new(this);
+        Physics = new(this);
+        Scenes = new(this);
+        Canvases = new(this);
+        Sounds = new(this);
+        Preferences = new(System.IO.Path.Combine(saves, "Preferences.json"));
+    }
+
+    public static World Current => current ??= New();
+
+    /// <summary>Starts afresh and forgets all objects and singletons of the world before.</summary>
+    /// <param name="saves">Folder of saves and preferences; without one a new folder under the temporary one.</param>
+    public static World New(AssetStore? assets = null, string? saves = null) =>
+        current = new(assets ?? AssetStore.Shared, saves ?? Directory.CreateTempSubdirectory("FiveLanes").FullName);
+
+    public Clock Clock { get; } = new();
+    public AssetStore Assets { get; }
+    public Physics Physics { get; }
+    public Scenes Scenes { get; }
+    public Canvases Canvases { get; }
+    public Sounds Sounds { get; }
+    public Keys Keys { get; } = new();
+    public Pointer Pointer { get; } = new();
+    public Preferences Preferences { get; }
+    public Journal Journal { get; } = new();
+
+    /// <summary>Where saves, preferences and logs lie.</summary>
+    public string SaveFolder { get; }
+
+    /// <summary>The device's date and time; tests set it.</summary>
+    public Func<DateTime> Date { get; set; } = DeviceDate;
+
+#pragma warning disable RS0030 // The one place that asks the device.
+    static DateTime DeviceDate() => DateTime.Now;
+#pragma warning restore RS0030
+
+    /// <summary>Set by the game when it wants to end; the program closes its window then.</summary>
+    public bool WantsToQuit { get; set; }
+
+    internal Hooks Hooks { get; }
+    internal Routines Routines { get; }
+    internal long Pictures { get; private set; }
+
+    /// <summary>
+    /// The order of everything in a sixtieth of a second. A press is kept until a tick has taken it; what is destroyed goes at
+    /// the end.
+    /// </summary>
+    public void Tick()
+    {
+        Clock.StartTick();
+        Keys.Take();
+        Pointer.Take();
+        Canvases.Point();
+        while (Clock.TakeStep())
+        {
+            Hooks.FixedUpdate();
+            Physics.SendOverlaps();
+        }
+        Clock.EndSteps();
+        Hooks.Update();
+        Scenes.Update();
+        Routines.Run();
+        Hooks.LateUpdate();
+        Hooks.Animate();
+        Canvases.Layout();
+        Sounds.Update();
+        Routines.RunEndOfTick();
+        Vanish();
+    }
+
+    /// <summary>Ticks on for so many seconds of real time.</summary>
+    public void Run(float seconds)
+    {
+        for (var ticks = (int)MathF.Round(seconds * Clock.TicksPerSecond); ticks > 0; ticks--) Tick();
+    }
+
+    /// <summary>A new picture: places between physics steps are worked out anew.</summary>
+    public void StartPicture() => Pictures++;
+
+    // Objects
+
+    /// <summary>Objects without a parent, in order.</summary>
+    public IReadOnlyList<SceneObject> Roots => roots;
+
+    internal List<SceneObject> RootList => roots;
+
+    internal void Add(SceneObject root)
+    {
+        if (!root.IsTemplate) roots.Add(root);
+    }
+
+    internal void Remove(SceneObject root) => roots.Remove(root);
+
+    internal void Bury(SceneObject thing) => buried.Add(thing);
+
+    void Vanish()
+    {
+        for (var i = 0; i < buried.Count; i++) buried[i].Vanish();
+        buried.Clear();
+    }
+
+    /// <summary>The first object of this name anywhere, breadth first, inactive ones included.</summary>
+    public SceneObject? FindObject(string name)
+    {
+        var queue = new Queue<SceneObject>(roots);
+        while (queue.TryDequeue(out var at))
+        {
+            if (at.IsDestroyed) continue;
+            if (at.Name == name) return at;
+            foreach (var child in at.Children) queue.Enqueue(child);
+        }
+        return null;
+    }
+
+    /// <summary>All components of a kind on active objects.</summary>
+    public List<T> FindAll<T>() where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in roots) found.AddRange(root.GetAllBelow<T>());
+        return found;
+    }
+
+    // Singletons
+
+    /// <summary>The one instance of a class in this world, if there is one.</summary>
+    public T? Find<T>() where T : class => singletons.TryGetValue(typeof(T), out var found) ? (T)found : null;
+
+    /// <summary>The one instance of a class in this world, made when first asked for.</summary>
+    public T Single<T>(Func<T> make) where T : class
+    {
+        if (singletons.TryGetValue(typeof(T), out var found)) return (T)found;
+        var made = make();
+        // Making one may already have registered it, from inside its constructor.
+        if (!singletons.TryGetValue(typeof(T), out found)) singletons[typeof(T)] = found = made;
+        return (T)found;
+    }
+
+    public void SetSingle<T>(T? instance) where T : class
+    {
+        if (instance == null) singletons.Remove(typeof(T));
+        else singletons[typeof(T)] = instance;
+    }
+}

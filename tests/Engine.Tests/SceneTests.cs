@@ -1,0 +1,125 @@
+namespace FiveLanes.Engine.Tests;
+
+public sealed class SceneTests
+{
+    readonly World world = World.New();
+
+    sealed class Diary : Component
+    {
+        public static readonly AsyncLocal<List<string>> Lines = new();
+        public string Says = "";
+        public SceneObject? Friend;
+        void Write(string hook) => Lines.Value!.Add($"{Says}{hook} ");
+        protected override void OnCreated() => Write("created");
+        protected override void OnEnabled() => Write("enabled");
+        protected override void OnStart() => Write("start");
+        protected override void FixedUpdate() => Write("step");
+        protected override void Update() => Write("update");
+        protected override void LateUpdate() => Write("late");
+        protected override void OnDisabled() => Write("disabled");
+        protected override void OnDestroyed() => Write("destroyed");
+    }
+
+    readonly List<string> lines = Diary.Lines.Value = [];
+
+    string Said()
+    {
+        var said = string.Concat(lines).Trim();
+        lines.Clear();
+        return said;
+    }
+
+    [Fact]
+    public void Hooks_run_in_order_and_wait_for_the_first_activation()
+    {
+        var thing = new SceneObject("thing");
+        thing.SetActive(false);
+        thing.Add<Diary>();
+        world.Tick();
+        Assert.Equal("", Said());
+        thing.SetActive(true);
+        Assert.Equal("created enabled", Said());
+        world.Tick();
+        Assert.Equal("start step update late", Said());
+        world.Tick();
+        Assert.Equal("step update late", Said());
+        thing.Destroy();
+        Assert.False(thing.Alive());
+        Assert.Null(world.FindObject("thing"));
+        Assert.Equal("", Said());
+        world.Tick();
+        Assert.Equal("disabled destroyed", Said());
+        Assert.Empty(world.Roots);
+    }
+
+    [Fact]
+    public void A_copy_is_deep_and_its_inner_references_stay_inside()
+    {
+        var original = new SceneObject("original");
+        var inner = new SceneObject("inner", original);
+        var outside = new SceneObject("outside");
+        (original.Add<Diary>().Friend, inner.Add<Diary>().Friend) = (inner, outside);
+        inner.SetActive(false);
+        var copy = original.Copy();
+        Assert.Same(copy.Find("inner"), copy.Get<Diary>()!.Friend);
+        Assert.Same(outside, copy.Find("inner")!.Get<Diary>()!.Friend);
+        Assert.False(copy.Find("inner")!.Active);
+    }
+
+    [Fact]
+    public void Turns_read_back_in_a_full_circle_and_go_right_and_down()
+    {
+        var thing = new SceneObject("thing") { LocalEuler = new(0, 90, 0) };
+        Assert.Equal(1, thing.Forward.X, 5);
+        thing.LocalEuler = new(30, 0, 0);
+        Assert.Equal(-0.5f, thing.Forward.Y, 5);
+        foreach (var euler in (Vector3[])[new(10, 200, 350), new(350, 0, 0), new(0, 270, 0), new(90, 40, 0), new(300, 180, 20)])
+        {
+            thing.LocalEuler = euler;
+            Assert.True(Vector3.Distance(euler, thing.LocalEuler) < 0.01f, $"{euler} reads {thing.LocalEuler}");
+        }
+    }
+
+    [Fact]
+    public void A_new_parent_keeps_the_place_in_the_world_only_when_asked()
+    {
+        var parent = new SceneObject("parent") { LocalPosition = new(10, 0, 0), LocalEuler = new(0, 90, 0), LocalScale = new(2) };
+        var child = new SceneObject("child") { LocalPosition = new(1, 2, 3) };
+        child.SetParent(parent);
+        Assert.True(Vector3.Distance(new(1, 2, 3), child.Position) < 1e-4f);
+        child.SetParent(null, keepPlace: false);
+        child.LocalPosition = new(0, 0, 1);
+        child.SetParent(parent, keepPlace: false);
+        Assert.True(Vector3.Distance(new(12, 0, 0), child.Position) < 1e-4f);
+    }
+
+    sealed class Glider : Component
+    {
+        protected override void FixedUpdate() => Object.LocalPosition += new Vector3(0, 0, 1);
+    }
+
+    [Fact]
+    public void What_moves_fifty_times_a_second_glides_in_sixty_pictures()
+    {
+        var thing = new SceneObject("thing");
+        thing.Add<Glider>();
+        world.Run(1);
+        var last = Drawn();
+        for (var picture = 0; picture < 60; picture++)
+        {
+            world.Tick();
+            var now = Drawn();
+            Assert.Equal(50f / 60, now - last, 3);
+            last = now;
+        }
+
+        thing.LocalPosition = new(0, 0, -500); // a cut
+        Assert.Equal(-500, Drawn());
+
+        float Drawn()
+        {
+            world.StartPicture();
+            return thing.DrawnMatrix.Translation.Z;
+        }
+    }
+}
