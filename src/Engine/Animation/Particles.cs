@@ -5,7 +5,7 @@ namespace FiveLanes.Engine;
 /// <summary>
 /// Small pictures that fly, grow and fade. Switched on it starts anew; without a rate it ends with its last particle.
 /// </summary>
-public sealed class Particles : Component
+public sealed class Particles : Flat
 {
     [Template] public string Picture { get; set; } = "";
     [Template] public int Burst { get; set; }
@@ -27,10 +27,6 @@ public sealed class Particles : Component
     [Template] public bool Flat { get; set; }
     [Template] public bool World { get; set; }
 
-    /// <summary>Place in the one queue of pages: layer, then number.</summary>
-    [Template] public int SortingLayer { get; set; }
-    [Template] public int SortingOrder { get; set; }
-
     /// <summary>Flies on in a pause, as effects on pages do.</summary>
     [Template] public bool RealTime { get; set; }
 
@@ -43,4 +39,8 @@ public sealed class Particles : Component
     public void Advance(float seconds) { }
 
     public void Restart() { }
+
+    readonly Quads quads = new();
+
+    protected internal override Quads Draw(Camera eye) => quads;
 }

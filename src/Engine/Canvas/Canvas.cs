@@ -1,11 +1,11 @@
 namespace FiveLanes.Engine;
 
 /// <summary>Draws the elements below its object, in the order of the tree, as one piece of the queue of pages.</summary>
-public sealed class Canvas : Component
+public sealed class Canvas : Flat
 {
-    /// <summary>Layer, then number; at equal numbers a canvas comes before particles and models.</summary>
-    [Template] public int SortingLayer { get; set; }
-    [Template] public int SortingOrder { get; set; }
+    readonly Quads quads = new();
+
+    protected internal override Quads Draw(Camera eye) => quads;
 }
 
 /// <summary>All canvases of a world: layout, and who gets the pointer.</summary>

@@ -29,7 +29,10 @@ public sealed class Camera : Component
     /// <summary>Draws into a picture instead of the window.</summary>
     public RenderTexture? Target { get; set; }
 
-    /// <summary>Pages are drawn by it.</summary>
+    /// <summary>Light of its own, for models shown on pages.</summary>
+    public Light? Light { get; set; }
+
+    /// <summary>Draws what it sees in the one order of pages, without sky and fog.</summary>
     [Template] public bool DrawsPages { get; set; }
 
     public float Aspect => Target == null ? 16f / 9 : (float)Target.Width / Target.Height;

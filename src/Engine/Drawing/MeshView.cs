@@ -3,7 +3,7 @@ using System.Numerics;
 namespace FiveLanes.Engine;
 
 /// <summary>Shows the meshes of a model's node at its object's place.</summary>
-public sealed class MeshView : Component
+public sealed class MeshView : Component, ISorted
 {
     [Template] public Mesh[] Meshes { get; set; } = [];
 

@@ -21,6 +21,7 @@ public sealed class World
         Scenes = new(this);
         Canvases = new(this);
         Sounds = new(this);
+        Drawing = new(this);
         Preferences = new(System.IO.Path.Combine(saves, "Preferences.json"));
     }
 
@@ -37,6 +38,7 @@ public sealed class World
     public Scenes Scenes { get; }
     public Canvases Canvases { get; }
     public Sounds Sounds { get; }
+    public DrawQueue Drawing { get; }
     public Keys Keys { get; } = new();
     public Pointer Pointer { get; } = new();
     public Preferences Preferences { get; }

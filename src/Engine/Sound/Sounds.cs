@@ -1,7 +1,15 @@
 namespace FiveLanes.Engine;
 
-/// <summary>All sources of a world, and the device that makes them heard.</summary>
+/// <summary>
+/// All sources of a world. They keep their state by the clock alone; a sound card looks at them after each tick and makes the
+/// same heard, so nothing changes where there is none.
+/// </summary>
 public sealed class Sounds(World world)
 {
+    readonly List<SoundSource> playing = [];
+
+    /// <summary>Sources that play, paused ones included. One that is gone from here is silent.</summary>
+    public IReadOnlyList<SoundSource> Playing => playing;
+
     internal void Update() => _ = world;
 }

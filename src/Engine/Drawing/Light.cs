@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace FiveLanes.Engine;
+
+/// <summary>Light, fog and sky of a picture. Powers multiply the colours.</summary>
+public sealed record Light
+{
+    /// <summary>Towards the sun: right, up, forward.</summary>
+    public Vector3 Sun { get; init; } = new(-0.5f, 0.72f, -0.8f);
+    public Color SunColor { get; init; } = Color.Parse("FFEBC6");
+    public float SunPower { get; init; } = 0.98f;
+
+    /// <summary>Light from above and below.</summary>
+    public Color Sky { get; init; } = Color.Parse("BBD9FF");
+    public Color Earth { get; init; } = Color.Parse("A9BC86");
+    public float SkyPower { get; init; } = 0.56f;
+
+    public bool HasFog { get; init; } = true;
+    public Color Fog { get; init; } = Color.Parse("BFEBFF");
+
+    /// <summary>Units from the eye.</summary>
+    public float FogFrom { get; init; } = 45;
+    public float FogTo { get; init; } = 330;
+
+    /// <summary>The sky above; towards the horizon it takes the fog's colour.</summary>
+    public Color Zenith { get; init; } = Color.Parse("3FA4F2");
+}
