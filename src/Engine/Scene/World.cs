@@ -155,6 +155,8 @@ public sealed class World
         return (T)found;
     }
 
+    public T Single<T>() where T : class, new() => Find<T>() ?? Single(static () => new T());
+
     public void SetSingle<T>(T? instance) where T : class
     {
         if (instance == null) singletons.Remove(typeof(T));

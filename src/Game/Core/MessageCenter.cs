@@ -1,0 +1,32 @@
+namespace FiveLanes.Game;
+
+public delegate void CyMessageDelegate<in T>(T parameter);
+
+/// <summary>Calls all who listen under a key.</summary>
+public sealed class MessageCenter : SingletonNoMono<MessageCenter>
+{
+    readonly Dictionary<string, List<Delegate>> EventDic = [];
+
+    /// <summary>Keys with at least one listener.</summary>
+    public IReadOnlyCollection<string> Keys => EventDic.Keys;
+
+    public void AddListener<T>(string StrFunctionKey, CyMessageDelegate<T> FunctionPointer)
+    {
+        if (!EventDic.TryGetValue(StrFunctionKey, out var listeners)) EventDic[StrFunctionKey] = listeners = [];
+        if (!listeners.Contains(FunctionPointer)) listeners.Add(FunctionPointer);
+    }
+
+    public void RemoveListener<T>(string StrFunctionKey, CyMessageDelegate<T> FunctionPointer)
+    {
+        if (!EventDic.TryGetValue(StrFunctionKey, out var listeners)) return;
+        listeners.Remove(FunctionPointer);
+        if (listeners.Count == 0) EventDic.Remove(StrFunctionKey);
+    }
+
+    /// <summary>In the order of registration; who registers during the run is called from the next one on.</summary>
+    public void Run<T>(string StrFunctionKey, T Parameter)
+    {
+        if (!EventDic.TryGetValue(StrFunctionKey, out var listeners)) return;
+        foreach (var listener in listeners.ToArray()) ((CyMessageDelegate<T>)listener)(Parameter);
+    }
+}

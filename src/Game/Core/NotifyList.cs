@@ -1,0 +1,52 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Listeners of which some may leave while they are being told: between <see cref="BeginNotify"/> and <see cref="EndNotify"/>
+/// a removal waits, so that nobody is skipped; an addition counts at once.
+/// </summary>
+public sealed class NotifyList<T> where T : class
+{
+    readonly List<T> mNotifyList = [], mPendingDelList = [];
+    bool mIsNotify;
+
+    public int Count => mNotifyList.Count;
+
+    public T? this[int index] => index >= 0 && index < mNotifyList.Count ? mNotifyList[index] : null;
+
+    public void AddListener(T listener)
+    {
+        // Who leaves and comes back during one notification stays.
+        mPendingDelList.Remove(listener);
+        if (!mNotifyList.Contains(listener)) mNotifyList.Add(listener);
+    }
+
+    public void RemoveListener(T listener)
+    {
+        if (!mIsNotify) mNotifyList.Remove(listener);
+        else if (!mPendingDelList.Contains(listener)) mPendingDelList.Add(listener);
+    }
+
+    public void BeginNotify() => mIsNotify = true;
+
+    public void EndNotify()
+    {
+        foreach (var listener in mPendingDelList) mNotifyList.Remove(listener);
+        mPendingDelList.Clear();
+        mIsNotify = false;
+    }
+
+    /// <summary>Tells everybody, in the order of registration.</summary>
+    public void Notify(Action<T> tell)
+    {
+        BeginNotify();
+        for (var i = 0; i < mNotifyList.Count; i++) tell(mNotifyList[i]);
+        EndNotify();
+    }
+
+    public void Clear()
+    {
+        mNotifyList.Clear();
+        mPendingDelList.Clear();
+        mIsNotify = false;
+    }
+}
