@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace FiveLanes.Game;
+
+/// <summary>Dates as the saves hold them: "2/23/2016 7:59:57 PM", to the second.</summary>
+public static class DateText
+{
+    const string Form = "M/d/yyyy h:mm:ss tt";
+
+    public static string Of(DateTime date) => date.ToString(Form, CultureInfo.InvariantCulture);
+
+    /// <summary>Null for an empty or unreadable text.</summary>
+    public static DateTime? Read(string? text) =>
+        DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : null;
+
+    /// <summary>Whether the text holds a date of this very day; never for an empty text.</summary>
+    public static bool IsDay(string? text, DateTime day) => Read(text)?.Date == day.Date;
+}
