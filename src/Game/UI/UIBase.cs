@@ -1,0 +1,126 @@
+namespace FiveLanes.Game;
+
+/// <summary>What pages and their elements share: shown or not, and the elements found or cloned below.</summary>
+public abstract class UIBase : Component
+{
+    protected readonly List<UIElement> mElementList = [];
+    readonly List<UIElement> dynamicElements = [];
+
+    public Rect? rectTransform { get; set; }
+    public string pPageName { get; set; } = "";
+
+    /// <summary>What <see cref="OnInit"/> said.</summary>
+    public bool pInit { get; private set; }
+
+    /// <summary>A sample that stays when its clones are removed.</summary>
+    public bool IsSample { get; set; }
+
+    protected bool mIsShow;
+
+    public bool pIsShow
+    {
+        get => mIsShow;
+        set
+        {
+            if (value == mIsShow) return;
+            if (value) Show();
+            else Hide();
+        }
+    }
+
+    /// <summary>Once, right after the page was made or the element found; its object may still be inactive.</summary>
+    public void Create() => OnCreate();
+
+    public void Init() => pInit = OnInit();
+
+    public virtual void Show()
+    {
+        if (mIsShow && Object.ActiveInTree) return;
+        mIsShow = true;
+        Object.SetActive(true);
+        OnShow();
+    }
+
+    public virtual void Hide()
+    {
+        if (!mIsShow && !Object.ActiveInTree) return;
+        StopRoutines();
+        mIsShow = false;
+        Object.SetActive(false);
+        OnHide();
+    }
+
+    public void DestroyUI()
+    {
+        Hide();
+        OnDestroyUI();
+    }
+
+    public virtual void OnCreate() => rectTransform = Object.Get<Rect>();
+    public virtual bool OnInit() => true;
+    public virtual void OnShow() => PlayShowAnimation();
+    public virtual void OnHide() => PlayHideAnimation();
+    public virtual void OnDestroyUI() { }
+    public virtual void Back() { }
+    public virtual void StartNumFlash() { }
+    public virtual void PlayShowAnimation() { }
+    public virtual void PlayHideAnimation() { }
+
+    /// <summary>The element at a path below, with its class added if the template has none; null when the path leads nowhere.</summary>
+    public T? GetElement<T>(string childNode) where T : UIElement, new() =>
+        Object.Find(childNode) is { } child ? Enter(child.GetOrAdd<T>()) : null;
+
+    /// <summary>The cloned element of this name, or a new clone beside the sample. A name with "/" says where it goes instead.</summary>
+    public T? AddElement<T>(SceneObject sample, string name) where T : UIElement, new()
+    {
+        if (dynamicElements.Find(e => e.Alive() && e.Object.Name == name) is { } known) return known as T;
+        var (path, last) = Split(name);
+        var parent = path == null ? sample.Parent : Object.Find(path);
+        return Place<T>(sample.Name == name ? sample : sample.Copy(), parent, last);
+    }
+
+    /// <summary>Always a new clone of the template at a path below, beside it.</summary>
+    public T? AddElement<T>(string childNode, string name) where T : UIElement, new()
+    {
+        if (Object.Find(childNode) is not { } sample) return null;
+        return Place<T>(sample.Copy(), Object.Find(Split(childNode).Path ?? ""), name);
+    }
+
+    /// <summary>Removes the cloned elements. Style 0 keeps the first one's object and those of samples.</summary>
+    public virtual void RemoveDynamicElements(bool deleteAll, int style)
+    {
+        if (!deleteAll) return;
+        for (var i = 0; i < dynamicElements.Count; i++)
+        {
+            var element = dynamicElements[i];
+            mElementList.Remove(element);
+            if (!element.Alive()) continue;
+            if (style != 0 || (i > 0 && !element.IsSample)) element.Object.Destroy();
+        }
+        dynamicElements.Clear();
+    }
+
+    T Place<T>(SceneObject thing, SceneObject? parent, string name) where T : UIElement, new()
+    {
+        if (parent != null) thing.SetParent(parent, keepPlace: false);
+        thing.Name = name;
+        thing.LocalPosition = Vector3.Zero;
+        thing.LocalRotation = Quaternion.Identity;
+        thing.LocalScale = Vector3.One;
+        var element = Enter(thing.GetOrAdd<T>());
+        dynamicElements.Add(element);
+        return element;
+    }
+
+    T Enter<T>(T element) where T : UIElement
+    {
+        element.Root = element.Object;
+        mElementList.Add(element);
+        element.Create();
+        element.Init();
+        return element;
+    }
+
+    static (string? Path, string Last) Split(string name) =>
+        name.LastIndexOf('/') is >= 0 and var cut ? (name[..cut], name[(cut + 1)..]) : (null, name);
+}

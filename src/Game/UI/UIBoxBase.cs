@@ -1,0 +1,82 @@
+namespace FiveLanes.Game;
+
+/// <summary>A page: one full screen or dialog, made once from its template and then shown and hidden.</summary>
+public abstract class UIBoxBase : UIBase
+{
+    readonly List<Component> mUIRendererList = [];
+    Canvas? mCanvas;
+
+    public UIInterface? pInterface { get; private set; }
+    public bool IsGiftFinished { get; set; }
+
+    /// <summary>As the first modal page it darkens what lies below.</summary>
+    public bool NeedBlackBG { get; set; } = true;
+
+    /// <summary>The page that opened this one.</summary>
+    public UIBoxBase? PrePanel { get; set; }
+
+    public Canvas pCanvas => mCanvas ??= Object.GetOrAdd<Canvas>();
+
+    public int pSortingOrder
+    {
+        get => pCanvas.SortingOrder;
+        set => pCanvas.SortingOrder = value;
+    }
+
+    public override void Show()
+    {
+        if (mIsShow) return;
+        Object.MoveToLast();
+        mIsShow = true;
+        Object.SetActive(true);
+        UIManager.Instance.RegisterPage(this);
+        OnShow();
+        ShowDelay();
+    }
+
+    public override void Hide()
+    {
+        if (!mIsShow) return;
+        mIsShow = false;
+        Object.SetActive(false);
+        UIManager.Instance.UnregisterPage(this);
+        OnHide();
+    }
+
+    public virtual void ShowDelay() => StartRoutine(Delayed());
+
+    IEnumerator<Wait> Delayed()
+    {
+        yield return Wait.Tick;
+        OnShowDelay();
+    }
+
+    public override bool OnInit()
+    {
+        pInterface = Object.GetOrAdd<UIInterface>();
+        return true;
+    }
+
+    /// <summary>A tick after showing, when the page has its place among the others.</summary>
+    public virtual void OnShowDelay() { }
+    public virtual void ShowAnimation() { }
+    public virtual void HideAnimation() { }
+
+    /// <summary>For the callbacks of buttons.</summary>
+    public virtual void OnButtonClick(SceneObject go) { }
+    public virtual void OnButtonDown(SceneObject go) { }
+    public virtual void OnButtonUp(SceneObject go) { }
+
+    /// <summary>Switches the page off without telling the UI manager.</summary>
+    public virtual void HideSelf() => Object.SetActive(false);
+
+    /// <summary>Comes with each request for the page that brings data or names the asking page.</summary>
+    public virtual void SetStateData(object? data, UIBoxBase? prePanel)
+    {
+        if (prePanel != null) PrePanel = prePanel;
+    }
+
+    public virtual void OnGiftFinished() => IsGiftFinished = true;
+
+    public string LocalNum(int num, int Digit, bool ThousandFlag) => num.ToString();
+}

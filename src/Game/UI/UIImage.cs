@@ -1,0 +1,60 @@
+namespace FiveLanes.Game;
+
+public class UIImage : UIElement
+{
+    /// <summary>The picture on the own object.</summary>
+    public Picture? image { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        image = Object.Get<Picture>();
+    }
+
+    public virtual void SetColor(Color color)
+    {
+        if (image != null) image.Color = color;
+    }
+
+    public virtual void SetSprit(Texture? sprite)
+    {
+        if (image != null) image.Texture = sprite;
+    }
+
+    /// <summary>Switches the object; the shown flag stays.</summary>
+    public virtual void SetActive(bool flag) => Object.SetActive(flag);
+
+    /// <summary>Shows the picture at a path; a missing one leaves the element empty.</summary>
+    public virtual void SetSpritWithActive(string path)
+    {
+        SetSprit(World.Current.Assets.Texture(path));
+        SetActive(true);
+    }
+
+    public virtual void ResetSize() { }
+}
+
+/// <summary>A picture that code gives: a drawn model, a texture.</summary>
+public sealed class UIRawImage : UIElement
+{
+    public Picture? rawImage { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        rawImage = Object.Get<Picture>();
+    }
+
+    public void SetColor(Color color)
+    {
+        if (rawImage != null) rawImage.Color = color;
+    }
+
+    public void SetTexture(Texture? texture)
+    {
+        if (rawImage != null) rawImage.Texture = texture;
+    }
+
+    public void SetActive(bool flag) => Object.SetActive(flag);
+    public void ResetSize() { }
+}
