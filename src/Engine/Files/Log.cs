@@ -10,7 +10,7 @@ public static class Log
     public static void Error(string text) => Write(LogLevel.Error, text);
     public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
 
-    static void Write(LogLevel level, string text) => World.Current.Journal.Write(level, text);
+    public static void Write(LogLevel level, string text) => World.Current.Journal.Write(level, text);
 }
 
 /// <summary>What a world has logged; the program prints it, tests read it.</summary>
