@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace FiveLanes.Engine;
 
 /// <summary>
@@ -68,6 +70,7 @@ public sealed class World
     public void Tick()
     {
         Clock.StartTick();
+        while (posted.TryDequeue(out var action)) action();
         Keys.Take();
         Pointer.Take();
         Canvases.Point();
@@ -87,6 +90,11 @@ public sealed class World
         Routines.RunEndOfTick();
         Vanish();
     }
+
+    readonly ConcurrentQueue<Action> posted = new();
+
+    /// <summary>Runs something at the start of the next tick. The only member that other threads may use.</summary>
+    public void Post(Action action) => posted.Enqueue(action);
 
     /// <summary>Ticks on for so many seconds of real time.</summary>
     public void Run(float seconds)

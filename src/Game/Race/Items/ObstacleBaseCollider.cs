@@ -1,0 +1,3 @@
+namespace FiveLanes.Game;
+
+public sealed class ObstacleBaseCollider : BaseCollider;

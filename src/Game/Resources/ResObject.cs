@@ -1,0 +1,94 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Holds what was loaded from a path until <see cref="Destroy"/>. The asset itself stays in the store: what was taken out of a
+/// holder can be used on. One that is dropped without Destroy is reported.
+/// </summary>
+public abstract class ResObject
+{
+    readonly World world = World.Current;
+
+    public string pPath { get; private set; } = "";
+
+    /// <summary>Holds its asset.</summary>
+    public bool pInit { get; private set; }
+
+    /// <returns>Null when there is nothing of this kind at the path.</returns>
+    protected static T? Create<T>(T holder, string? path) where T : ResObject
+    {
+        if (string.IsNullOrEmpty(path) || !holder.Load(path)) return null;
+        holder.pPath = path;
+        holder.pInit = true;
+        return holder;
+    }
+
+    protected abstract bool Load(string path);
+    protected abstract void Release();
+
+    public void Destroy()
+    {
+        pInit = false;
+        pPath = "";
+        Release();
+    }
+
+    // Runs on a thread of its own, so the rest is left to the next tick.
+    ~ResObject()
+    {
+        if (!pInit) return;
+        world.Post(() =>
+        {
+            Log.Error($"Do you Forgot Destroy Object? {GetType().Name}");
+            Destroy();
+        });
+    }
+}
+
+/// <summary>An object that is only good for copying and, if asked for, one ready copy that goes with the holder.</summary>
+public sealed class ResGameObject : ResObject
+{
+    public SceneObject? pPrefab { get; private set; }
+    public SceneObject? pGameObject { get; private set; }
+
+    public static ResGameObject? Create(string path, bool createDefaultInstance)
+    {
+        var made = Create(new ResGameObject(), path);
+        if (createDefaultInstance && made != null) made.pGameObject = made.pPrefab!.Copy();
+        return made;
+    }
+
+    protected override bool Load(string path) => (pPrefab = World.Current.Assets.Template(path)) != null;
+
+    /// <summary>Lets the ready copy go and keeps the template.</summary>
+    public void ReleaseGameObject()
+    {
+        if (pGameObject.Alive()) pGameObject.Destroy();
+        pGameObject = null;
+    }
+
+    protected override void Release()
+    {
+        ReleaseGameObject();
+        pPrefab = null;
+    }
+}
+
+public sealed class ResTextAsset : ResObject
+{
+    public string? pText { get; private set; }
+
+    public static ResTextAsset? Create(string path) => Create(new ResTextAsset(), path);
+
+    protected override bool Load(string path) => (pText = World.Current.Assets.Text(path)) != null;
+    protected override void Release() => pText = null;
+}
+
+public sealed class ResTexture2D : ResObject
+{
+    public Texture? pTexture { get; private set; }
+
+    public static ResTexture2D? Create(string path) => Create(new ResTexture2D(), path);
+
+    protected override bool Load(string path) => (pTexture = World.Current.Assets.Texture(path)) != null;
+    protected override void Release() => pTexture = null;
+}
