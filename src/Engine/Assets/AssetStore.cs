@@ -42,7 +42,7 @@ public sealed class AssetStore
     /// <summary>The objects of a .scene file, as children of one template.</summary>
     public SceneObject? Scene(string path) => Load(path, [".scene"], static (file, store) => TemplateReader.Read(file, store));
 
-    public Model? Model(string path) => Load(path, [".glb"], static (file, _) => Engine.Model.Read(file));
+    public Model? Model(string path) => Load(path, [".glb"], static (file, _) => ModelReader.Read(file));
 
     public Texture? Texture(string path) => Load(path, [".png"], static (file, store) => Engine.Texture.FromFile(file, Path.GetRelativePath(store.Folder, file)));
 

@@ -6,7 +6,4 @@ public sealed class Model(SceneObject top, IReadOnlyDictionary<string, Motion> c
     /// <summary>The top node with all others below; meshes hang on their nodes as <see cref="MeshView"/>.</summary>
     public SceneObject Top { get; } = top;
     public IReadOnlyDictionary<string, Motion> Clips { get; } = clips;
-
-    internal static Model Read(string file) =>
-        new(new(Path.GetFileNameWithoutExtension(file), World.Current, template: true), new Dictionary<string, Motion>());
 }

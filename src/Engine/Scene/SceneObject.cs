@@ -109,7 +109,7 @@ public sealed partial class SceneObject
             if (at == this) throw new InvalidOperationException($"{Path} cannot lie under itself");
         var (place, turn, size) = keepPlace ? (Position, Rotation, WorldScale) : default;
         if (Parent != null) Parent.children.Remove(this);
-        else World.Remove(this);
+        else if (!IsTemplate) World.Remove(this);
         Parent = parent;
         if (parent != null) parent.children.Add(this);
         else World.Add(this);
