@@ -1,0 +1,32 @@
+namespace FiveLanes.Game;
+
+/// <summary>A routine for the boot object: it outlives pages and scenes.</summary>
+public delegate IEnumerator<Wait> ParamRoutine(ParamTable? table);
+
+/// <summary>The boot object of the first scene: starts the systems, hands them every frame, and runs routines for all who have no object.</summary>
+public sealed class GameInterface : Component
+{
+    public static GameInterface Instance => World.Current.Find<GameInterface>() ?? throw new InvalidOperationException("the game has not been started");
+
+    protected override void OnCreated()
+    {
+        if (World.Current.Find<GameInterface>().Alive())
+        {
+            // The first scene was entered again.
+            Object.Destroy();
+            return;
+        }
+        World.Current.SetSingle(this);
+        Object.SurvivesLoads = true;
+        SystemManager.Instance.Initialize();
+    }
+
+    protected override void Update() => SystemManager.Instance.Update(TimeManager.deltaTime);
+    protected override void FixedUpdate() => SystemManager.Instance.FixedUpdate(TimeManager.fixedDeltaTime);
+    protected override void LateUpdate() => SystemManager.Instance.LateUpdate(TimeManager.deltaTime);
+
+    /// <summary>The first part runs inside this call.</summary>
+    public Routine DoRoutine(ParamRoutine routine, ParamTable? table = null) => StartRoutine(routine(table));
+
+    public void OnLevelGoingUnload() => SystemManager.Instance.OnLevelGoingUnload();
+}

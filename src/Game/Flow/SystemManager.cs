@@ -1,0 +1,45 @@
+namespace FiveLanes.Game;
+
+/// <summary>The game's systems: made once, in an order that holds for everything they are told afterwards.</summary>
+public sealed class SystemManager : SingletonNoMono<SystemManager>
+{
+    readonly List<SystemBase> mSystemList = [];
+    bool mFocus;
+
+    public IReadOnlyList<SystemBase> Systems => mSystemList;
+
+    public void Initialize() { }
+
+    public void Update(float deltaTime) => ForEach(static (system, time) => system.Update(time), deltaTime);
+    public void FixedUpdate(float deltaTime) => ForEach(static (system, time) => system.FixedUpdate(time), deltaTime);
+    public void LateUpdate(float deltaTime) => ForEach(static (system, time) => system.LateUpdate(time), deltaTime);
+
+    /// <summary>The present scene is about to go.</summary>
+    public void OnLevelGoingUnload() => ForEach(static (system, _) => system.OnLevelGoingUnload(), 0);
+
+    public void OnLevelWasLoaded(int levelId) => ForEach(static (system, id) => system.OnLevelWasLoaded(id), levelId);
+
+    public void OnApplicationFocus(bool focus)
+    {
+        mFocus = focus;
+        ForEach(static (system, focus) => system.OnApplicationFocus(focus), focus);
+    }
+
+    public bool GetApplicationFocus() => mFocus;
+
+    public void Destroy()
+    {
+        ForEach(static (system, _) => system.Destroy(), 0);
+        mSystemList.Clear();
+    }
+
+    /// <summary>A system that fails doesn't take the others along.</summary>
+    void ForEach<T>(Action<SystemBase, T> call, T value)
+    {
+        for (var i = 0; i < mSystemList.Count; i++)
+        {
+            try { call(mSystemList[i], value); }
+            catch (Exception error) { Log.Error(mSystemList[i].GetType().Name, error); }
+        }
+    }
+}

@@ -1,0 +1,73 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// What the place where the game is sold decides: which buttons and offers exist. Here all answers are fixed; tests change them
+/// to reach what they hide. Levels, payments and events are told to nobody.
+/// </summary>
+public sealed partial class SystemCaller : SingletonNoMono<SystemCaller>
+{
+    // Editions
+
+    /// <summary>1: everything starts open.</summary>
+    public int BTOffice;
+    /// <summary>1: the runner game offers gift packs at once instead of asking first.</summary>
+    public int PublishMentGame;
+    /// <summary>1: pages are steered by a remote control.</summary>
+    public int GamePlatform;
+    /// <summary>Number of the title picture.</summary>
+    public int V_Image_Function;
+    /// <summary>3: the first operator's edition.</summary>
+    public int OSneeds_Function;
+    /// <summary>1: the second operator's edition.</summary>
+    public int Customneeds_Function;
+    /// <summary>4: the third operator's edition.</summary>
+    public int EGneeds_Function;
+
+    /// <summary>Starts on the page of switches instead of the menu; keys change the speed of time.</summary>
+    public bool GameDebug;
+
+    // Offers
+
+    /// <summary>Picture on buy buttons: 0 free, 1 buy, 2 snap up.</summary>
+    public int Buy_Function = 1;
+    /// <summary>1: a price stands beside goods for real money.</summary>
+    public int ShowTip_Function = 1;
+    /// <summary>Opacity of that price: 0 is 0.9, 1 is 0.5, 2 is 1.</summary>
+    public int ShowTipHD_Function;
+    /// <summary>What lies over a gift's buy button: 0 nothing, 1 the half, 2 the full cover.</summary>
+    public int ScreenControl;
+    public int EAni_Function;
+    /// <summary>0 takes these two goods out of the shop.</summary>
+    public int NewHand_Function = 1, LimitGift_Function;
+    /// <summary>1: gifts are ordered <see cref="PackageDelayTime"/> seconds after the button.</summary>
+    public int PackageType;
+    public float PackageDelayTime = 1.5f;
+
+    // Which gift packs may open by themselves: in early levels, in later ones, after the guide, in early races, free ones.
+    public int DropA_Function, DropB_Function, DropC_Function, DropE_Function, DropFree_Function;
+
+    // Buttons that exist only with 1
+
+    public int TouShu_Ctl, MoreGame_Function, GameAct_Function, MMCertificationCtl, DollGameCtl, FreeToyADCtl, HolidayCtl;
+    public int GameInSideAct_Function;
+    public int DollGameAct;
+    /// <summary>Bit 0: the title page, bit 1: the result page offers the gift for followers.</summary>
+    public int OfficialAccount_Control;
+
+    // Texts of the settings and complaint pages; what is empty isn't shown.
+
+    public string AboutInfo = "", StateMent_Function = "", TouShuPhoneNumber = "", TouShuQQNumber = "", TouShuQQEmail = "";
+
+    // News for the seller's side
+
+    public void StartLevel(string level) { }
+    public void FinishLevel(string level) { }
+    public void FailLevel(string level) { }
+    public void OnEvent(string name, string key, string value) { }
+    public void SetupOrderList(int orderType, string name, string description, string order, long price) { }
+    public void OrderItem(int action) { }
+    public void PayMent(string money, int source) { }
+
+    /// <summary>The back key: asks whether to leave the race.</summary>
+    public void QuitGame() { }
+}

@@ -1,0 +1,7 @@
+namespace FiveLanes.Game;
+
+/// <summary>Effects over the runner's whole screen.</summary>
+public sealed class ScreenEffectManager : SystemBase
+{
+    public static ScreenEffectManager Instance => World.Current.Single<ScreenEffectManager>();
+}
