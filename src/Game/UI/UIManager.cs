@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
 /// <summary>All pages: made once by class name, kept, and stacked in the order in which they are shown.</summary>
-public sealed partial class UIManager
+public sealed partial class UIManager : SystemBase
 {
-    public static UIManager Instance => World.Current.Single(() => new UIManager());
+    public static UIManager Instance => World.Current.Single<UIManager>();
 
     public IReadOnlyList<UIBoxBase> pNormalList => [];
     public Canvas? pCanvase { get; private set; }
