@@ -1,10 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>What the pages of the racing game share: news of the player's record, each other, and the race's events.</summary>
-public sealed partial class RCUILogic
+public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
 {
-    public static RCUILogic Instance => World.Current.Single(() => new RCUILogic());
-
     public void RegisterNotify(IUpdateInfo notify) { }
 
     public void UnregisterNotify(IUpdateInfo notify) { }

@@ -1,0 +1,65 @@
+namespace FiveLanes.Game;
+
+/// <summary>Pets of the runner game and their food.</summary>
+public sealed class PetDataHandle : DataHandle
+{
+    const string NoPet = "No Such PetID!", NoFood = "No Such Food!";
+
+    /// <summary>Food to count.</summary>
+    public Dictionary<int, int> PetFoodDic;
+
+    public PetDataHandle()
+    {
+        var settings = SystemConfig.Instance;
+        (StateDic, LevelDic, curUseID, PetFoodDic) = (settings.PetStateDic, settings.PetExpDic, settings.curPetId, settings.PetFoodDic);
+    }
+
+    public void SaveConfigData()
+    {
+        var settings = SystemConfig.Instance;
+        (settings.PetStateDic, settings.PetExpDic, settings.curPetId, settings.PetFoodDic) = (StateDic, LevelDic, curUseID, PetFoodDic);
+        SystemConfig.SaveConfig();
+    }
+
+    public void UnlockPet(int petId) => UnlockInfo(petId);
+
+    public bool CheckPetSkillUnlock(int petId, int skillPos) => HasBit(petId, skillPos);
+
+    public bool UnlockPetSkill(int petId, int skillPos) => UnlockSkill(petId, skillPos, NoPet);
+
+    public bool CheckFoodEnough(int id, int num) => HasFood(id) && PetFoodDic[id] >= num;
+
+    public void AddPetFood(int id, int num)
+    {
+        if (HasFood(id)) PetFoodDic[id] += num;
+    }
+
+    public bool MinusPetFood(int id, int num)
+    {
+        if (!CheckFoodEnough(id, num)) return false;
+        PetFoodDic[id] -= num;
+        return true;
+    }
+
+    /// <summary>The first four set bits of the pet's state, counted from 1 and filled up with 0; null for an unknown pet.</summary>
+    public int[]? GetPetSkills(int petId)
+    {
+        if (!isInfo(petId))
+        {
+            Log.Error(NoPet);
+            return null;
+        }
+        var skills = new int[4];
+        var found = 0;
+        for (var bit = 0; bit < 12 && found < skills.Length; bit++)
+            if (HasBit(petId, bit)) skills[found++] = bit + 1;
+        return skills;
+    }
+
+    bool HasFood(int id)
+    {
+        if (PetFoodDic.ContainsKey(id)) return true;
+        Log.Error(NoFood);
+        return false;
+    }
+}

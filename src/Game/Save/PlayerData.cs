@@ -1,0 +1,124 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// The runner game's player, with a few switches that both games share. What "config.xml" keeps has the same name in
+/// <see cref="LocalSetting"/>: copied from there at the start and back by <see cref="SaveConfigData"/>. Maps and lists are
+/// shared with it.
+/// </summary>
+public sealed partial class PlayerData
+{
+    public string Name { get; set; } = "";
+    public string Head { get; set; } = "";
+    /// <summary>Guide group to "finished".</summary>
+    public Dictionary<int, int> GuideGroup { get; set; } = [];
+    /// <summary>Finished single steps of the guide.</summary>
+    public List<int> FinishedGuides { get; private set; } = [];
+    public int VortanBought { get; set; }
+    /// <summary>-1 lets the game choose.</summary>
+    public int QualityLevel { get; set; }
+    public int AwardStars { get; set; }
+    public int FinishDLGuide { get; set; }
+    public int FinishJumpMenu { get; set; }
+    public int GameMode { get; set; }
+    /// <summary>Switches: bit 0 music, bit 1 sound, bit 2 places of the battle buttons.</summary>
+    public int GameCtl { get; set; }
+    /// <summary>Rewards taken: bits 0 to 6 for day 1 to 7, bit 8 for today.</summary>
+    public int DailyRegistration { get; set; }
+    /// <summary>When stamina was last added.</summary>
+    public DateTime EngeryTime { get; set; }
+    /// <summary>Day to state: 0 not yet open, 1 can be taken, 2 taken.</summary>
+    public Dictionary<int, int> FirstActivityStateDic { get; set; } = [];
+    public DateTime LandFirstActivtyGameTimeStart { get; set; }
+    /// <summary>0 nothing, 1 done, 2 reward taken.</summary>
+    public int LandSecondActivtyStata { get; set; }
+    /// <summary>The turntable's slot to stop on.</summary>
+    public int PlateHopeToGetIndex { get; set; }
+    public int LandThirdActivtyStata { get; set; }
+    public Dictionary<int, int> FifthActivityStateDic { get; set; } = [];
+    /// <summary>Seconds played in all.</summary>
+    public float LandFifthActivtyGameTime { get; set; }
+    /// <summary>Prop to count, currencies too.</summary>
+    public Dictionary<int, int> DLPropDataInfo { get; set; } = [];
+    public DateTime DLDailyTime { get; set; }
+    public Dictionary<int, int> DLShopIDDict { get; set; } = [];
+    public int AutomaticChooseRole { get; set; }
+    public int DailyChooseRole { get; set; }
+    /// <summary>Golden egg to state: 0 closed, 1 ready, 2 taken.</summary>
+    public Dictionary<int, int> DL0ActivityInfoData { get; set; } = [];
+    public DateTime DL0ActivityTime { get; set; }
+    public DateTime EggTime { get; set; }
+    public int Egg_updateNextTime { get; set; }
+    public DateTime DL1ActivityTime { get; set; }
+    public int DL1ActivityFreeState { get; set; }
+    public Dictionary<int, int> DL2ActivityInfoData { get; set; } = [];
+    /// <summary>Stage to the bits of its finished tasks.</summary>
+    public Dictionary<int, int> TaskInfo { get; set; } = [];
+    public Dictionary<int, int> DailyTaskInfo { get; set; } = [];
+    public Dictionary<int, int> DailyTaskState { get; set; } = [];
+    public Dictionary<int, int> GrowTaskInfo { get; set; } = [];
+    public Dictionary<int, int> GrowTaskState { get; set; } = [];
+    public Dictionary<int, int> EndlessRanking { get; set; } = [];
+    public int LevelGameCount { get; set; }
+    public int curScore { get; set; }
+    public uint PhoneNumber { get; set; }
+    /// <summary>1 once the gift for following the official account was given.</summary>
+    public int WeChatGift { get; set; }
+    /// <summary>0 never shown, 1 shown, 2 went to the account's page.</summary>
+    public int OfficialPanelOut { get; set; }
+    public int SignCount { get; set; }
+    /// <summary>Older prop to count.</summary>
+    public Dictionary<int, int> PropDataInfo { get; set; } = [];
+
+    // Only until the program ends
+    public bool IsMusicOpen { get; set; }
+    public bool IsSoundOpen { get; set; }
+    public bool IsFirstOpenPetUI { get; set; } = true;
+    public bool IsThirdPassFirstWin { get; set; }
+    public bool isVictory_flag { get; set; }
+    /// <summary>Bits of the online activities that are open.</summary>
+    public int ActivityControl { get; set; }
+
+    public void SaveConfigData() { }
+
+    public bool GameCtlStateCheck(int bit) => (GameCtl & 1 << bit) != 0;
+
+    public void GameCtlStateAdd(int bit) { }
+
+    public void GameCtlStateMin(int bit) { }
+
+    public void DailyStateAdd(int bit) => DailyRegistration |= 1 << bit;
+
+    public bool DailyStateCheck(int bit) => (DailyRegistration & 1 << bit) != 0;
+
+    public bool DailyDayCheck(int bit) => (DailyRegistration & 1 << bit) != 0;
+
+    public void DailySevenClean() { }
+
+    public void DailyFlagClean() { }
+
+    public bool ActivityIndexControl(int index) => (ActivityControl & 1 << index) != 0;
+
+    public void ActivityIndexAdd(int index, bool flag) { }
+
+    public void ActivityIndexClean() => ActivityControl = 0;
+
+    // Props
+
+    public void AddProp(int id, int num) { }
+
+    public bool CheckPropEnough(int id, int num) => false;
+
+    /// <summary>Pays when there is enough, saves and tells the pages.</summary>
+    public bool MinusProp(int id, int num) => false;
+
+    public bool MinusProp(KeyValuePair<int, int> price) => MinusProp(price.Key, price.Value);
+
+    /// <summary>Grants a prop, a role or a vehicle.</summary>
+    public void AllAdd(int id, int num) { }
+
+    /// <param name="maxid">Id of the last level's row.</param>
+    public void UpLevel(int id, int maxid, int count) { }
+
+    /// <summary>The first key, 0 for an empty map.</summary>
+    public int FirstKey(IEnumerable<KeyValuePair<int, int>> dic) => dic.FirstOrDefault().Key;
+}

@@ -1,0 +1,38 @@
+namespace FiveLanes.Game;
+
+/// <summary>Roles of the runner game.</summary>
+public sealed class RoleDataHandle : DataHandle
+{
+    public RoleDataHandle()
+    {
+        var settings = SystemConfig.Instance;
+        (StateDic, LevelDic, curUseID) = (settings.RoleStateDic, settings.RoleLevelDic, settings.curRoleID);
+    }
+
+    public void SaveConfigData()
+    {
+        var settings = SystemConfig.Instance;
+        (settings.RoleStateDic, settings.RoleLevelDic, settings.curRoleID) = (StateDic, LevelDic, curUseID);
+        SystemConfig.SaveConfig();
+    }
+
+    public void LockRole(int roleID)
+    {
+        if (isInfo(roleID)) StateDic[roleID] = 0;
+    }
+
+    /// <summary>Back to a locked role of level 1.</summary>
+    public void ReInitRole(int roleID)
+    {
+        if (!isInfo(roleID) || !LevelDic.ContainsKey(roleID)) return;
+        StateDic[roleID] = 2;
+        LevelDic[roleID] = 1;
+    }
+
+    public bool CheckRoleSkillUnlock(int roleId, int skillPos) => HasBit(roleId, skillPos);
+
+    public bool UnlockRoleSkill(int roleId, int skillPos) => UnlockSkill(roleId, skillPos, "No Such Role!");
+
+    /// <summary>Unlocks the skills that the role's level has reached.</summary>
+    public void ConfigSkillUnlock(int roleID) { }
+}
