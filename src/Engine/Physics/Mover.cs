@@ -8,12 +8,48 @@ public sealed class Mover : Component
     /// <summary>Layer of all ground.</summary>
     public const int Ground = 13;
 
+    /// <summary>How far the ground may rise under one move; what is higher is passed through.</summary>
+    const float Climb = 1;
+
+    /// <summary>A smaller correction of the height is only rounding, and no motion.</summary>
+    const float Rounding = 0.0001f;
+
+    Vector3 start, moved;
+    long movedIn = -1;
+
     [Template] public Vector3 Centre { get; set; } = new(0, 1, 0);
+
+    /// <summary>With both caps; a lower one than the caps is a ball.</summary>
     [Template] public float Height { get; set; } = 2;
     [Template] public float Radius { get; set; } = 0.5f;
 
-    /// <summary>True displacement of the last step, per second; exactly 0 at rest.</summary>
-    public Vector3 Velocity { get; private set; }
+    /// <summary>True displacement of the last physics step, per second; exactly 0 at rest.</summary>
+    public Vector3 Velocity
+    {
+        get
+        {
+            var clock = Object.World.Clock;
+            // Inside a step those before this one in the order still see the step before.
+            return movedIn == clock.Steps || (clock.InStep && movedIn == clock.Steps - 1) ? moved / Clock.StepTime : default;
+        }
+    }
 
-    public void Move(Vector3 displacement) => Object.Position += displacement;
+    public void Move(Vector3 displacement)
+    {
+        var from = Object.Position;
+        var steps = Object.World.Clock.Steps;
+        if (movedIn != steps) (movedIn, start) = (steps, from);
+
+        var to = from + displacement;
+        var feet = Centre.Y - Math.Max(Height / 2, Radius);
+        var above = Math.Max(from.Y, to.Y) + feet + Climb;
+        var ground = Object.World.Physics.First(to with { Y = above }, -Vector3.UnitY, above - feet - to.Y, 1 << Ground, Object, triggers: false);
+        if (ground is { } hit)
+        {
+            to.Y = hit.Point.Y - feet;
+            if (Math.Abs(to.Y - from.Y) < Rounding) to.Y = from.Y;
+        }
+        Object.Position = to;
+        moved = to - start;
+    }
 }

@@ -46,9 +46,10 @@ public abstract class Component
     protected internal virtual void OnDisabled() { }
     protected internal virtual void OnDestroyed() { }
 
-    /// <summary>A volume of this object (or of a child without an own receiver) began to overlap another.</summary>
+    /// <summary>A volume of this very object, not of a child, began to overlap another. One of the two is a trigger.</summary>
     protected internal virtual void OnOverlapEnter(Volume own, Volume other) { }
     protected internal virtual void OnOverlapStay(Volume own, Volume other) { }
+    /// <summary>Also when one of the two was switched off, pooled or destroyed.</summary>
     protected internal virtual void OnOverlapLeave(Volume own, Volume other) { }
 
     /// <summary>Runs the first part at once; ends when the object is deactivated or destroyed.</summary>

@@ -21,6 +21,9 @@ public sealed partial class SceneObject
     /// <summary>Counts the moves of this object and its parents since it was last looked at.</summary>
     public int Moves { get; private set; }
 
+    /// <summary>How many volumes it carries that are switched on: physics hears of its moves.</summary>
+    internal int Volumes;
+
     public Vector3 LocalPosition
     {
         get => localPosition;
@@ -118,6 +121,7 @@ public sealed partial class SceneObject
         if (stale) return;
         stale = true;
         Moves++;
+        if (Volumes > 0) World.Physics.Stir(this);
         foreach (var child in children) child.Touch();
     }
 

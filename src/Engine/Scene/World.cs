@@ -19,7 +19,6 @@ public sealed class World
         SaveFolder = saves;
         Hooks = new(this);
         Routines = new(this);
-        Physics = new(this);
         Scenes = new(this);
         Canvases = new(this);
         Sounds = new(this);
@@ -36,7 +35,7 @@ public sealed class World
 
     public Clock Clock { get; } = new();
     public AssetStore Assets { get; }
-    public Physics Physics { get; }
+    public Physics Physics { get; } = new();
     public Scenes Scenes { get; }
     public Canvases Canvases { get; }
     public Sounds Sounds { get; }
