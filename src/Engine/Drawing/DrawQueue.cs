@@ -1,40 +1,159 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace FiveLanes.Engine;
 
-/// <summary>One showing of a mesh.</summary>
-/// <param name="Tint">Multiplies the colours; its alpha fades.</param>
-public readonly record struct Showing(Matrix4x4 Matrix, Vector4 Tint);
-
-/// <summary>One call: many showings of a mesh, or quads.</summary>
-/// <param name="First">Of <see cref="DrawQueue.Showings"/>.</param>
-/// <param name="Bone">Of <see cref="DrawQueue.Bones"/>, for skinned meshes, which are shown one by one.</param>
-public readonly record struct DrawCall(Mesh? Mesh, int First, int Count, int Bone, Quads? Quads);
-
-/// <summary>What one camera draws, in order.</summary>
-public sealed class DrawPass
-{
-    public Camera Camera { get; internal set; } = null!;
-    public Matrix4x4 View { get; internal set; }
-    public Matrix4x4 Projection { get; internal set; }
-    public Vector3 Eye { get; internal set; }
-    public Light Light { get; internal set; } = null!;
-    public List<DrawCall> Calls { get; } = [];
-}
-
 /// <summary>
 /// Everything that a picture shows, camera by camera. The engine fills it after the ticks, the window empties it; tests look at
-/// it. It is used again for every picture.
+/// it. It is used again for every picture, so that nothing is left to collect.
 /// </summary>
 public sealed class DrawQueue(World world)
 {
+    /// <summary>Units from the eye where coarse forms begin.</summary>
+    const float FarAway = 40;
+
+    readonly List<Camera> cameras = [];
+    readonly List<MeshView> models = [];
+    readonly List<Flat> flats = [];
+    readonly Stack<DrawPass> spare = new();
+
+    // What the present pass sees, and its place in the order.
+    readonly List<(float Distance, MeshView Model)> inView = [];
+    readonly List<(ulong Place, Component Thing, Mesh? Mesh)> seen = [];
+    readonly Dictionary<Mesh, int> ranks = [];
+
+    /// <summary>Cameras that draw into textures come first.</summary>
     public List<DrawPass> Passes { get; } = [];
     public List<Showing> Showings { get; } = [];
+
+    /// <summary>From a skinned mesh at rest to the world.</summary>
     public List<Matrix4x4> Bones { get; } = [];
 
     /// <summary>Of all cameras without an own one.</summary>
     public Light Light { get; set; } = new();
 
+    /// <summary>Takes in what can be seen, when it first becomes active.</summary>
+    internal void Add(Component component)
+    {
+        if (component is Camera camera) cameras.Add(camera);
+        else if (component is MeshView model) models.Add(model);
+        else if (component is Flat flat) flats.Add(flat);
+        if (component is Canvas) component.Object.IsPage = true;
+    }
+
     /// <summary>Starts a picture: poses between two physics steps, and what each camera sees of them.</summary>
-    public void Fill() => world.StartPicture();
+    public void Fill()
+    {
+        world.StartPicture();
+        cameras.RemoveAll(static c => c.IsDestroyed);
+        models.RemoveAll(static m => m.IsDestroyed);
+        flats.RemoveAll(static f => f.IsDestroyed);
+        foreach (var pass in Passes) spare.Push(pass);
+        Passes.Clear();
+        Showings.Clear();
+        Bones.Clear();
+        foreach (var camera in cameras)
+            if (camera.Running && camera.Target is not { Released: true }) Passes.Add(Start(camera));
+        Passes.Sort(static (a, b) => (a.Camera.Target == null, a.Camera.Order).CompareTo((b.Camera.Target == null, b.Camera.Order)));
+        foreach (var pass in Passes) Fill(pass);
+    }
+
+    DrawPass Start(Camera camera)
+    {
+        var pass = spare.Count > 0 ? spare.Pop() : new();
+        pass.Calls.Clear();
+        pass.Camera = camera;
+        pass.Eye = camera.Object.DrawnMatrix.Translation;
+        pass.View = Matrix4x4.CreateTranslation(-pass.Eye) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Object.DrawnRotation));
+        pass.Projection = camera.Projection;
+        pass.Light = camera.Light ?? Light;
+        return pass;
+    }
+
+    void Fill(DrawPass pass)
+    {
+        seen.Clear();
+        ranks.Clear();
+        FindModels(pass);
+        foreach (var (distance, model) in inView)
+            foreach (var mesh in distance > FarAway && model.FarMeshes.Length > 0 ? model.FarMeshes : model.Meshes)
+                Take(pass, model, mesh, PartOf(model, mesh));
+        foreach (var flat in flats)
+            if (Sees(pass, flat)) Take(pass, flat, null, DrawPart.Flat);
+        CollectionsMarshal.AsSpan(seen).Sort(static (a, b) => a.Place.CompareTo(b.Place));
+        foreach (var (_, thing, mesh) in seen)
+            if (mesh == null) Show(pass, (Flat)thing);
+            else Show(pass, (MeshView)thing, mesh);
+    }
+
+    static bool Sees(DrawPass pass, Component thing) =>
+        thing.Running && (pass.Camera.Mask & 1 << thing.Object.Layer) != 0 && thing.Object.OnPage == pass.Camera.DrawsPages;
+
+    /// <summary>Those in view, near ones first.</summary>
+    void FindModels(DrawPass pass)
+    {
+        inView.Clear();
+        var frustum = new Frustum(pass.View * pass.Projection);
+        foreach (var model in models)
+        {
+            if (!Sees(pass, model) || model.Alpha <= 0 || model.Meshes.Length == 0) continue;
+            var (middle, radius) = model.Bounds;
+            if (model.Meshes[0].Look == Look.Sky) inView.Add((0, model));
+            else if (frustum.Touches(middle, radius)) inView.Add((MathF.Max(0, Vector3.Distance(middle, pass.Eye) - radius), model));
+        }
+        CollectionsMarshal.AsSpan(inView).Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+    }
+
+    static DrawPart PartOf(MeshView model, Mesh mesh) => mesh.Look switch
+    {
+        Look.Sky => DrawPart.Sky,
+        Look.Shadow => DrawPart.Shadow,
+        _ => model.Alpha * model.Tint.A < 1 ? DrawPart.Faded : DrawPart.Solid,
+    };
+
+    /// <summary>
+    /// The order of a pass in one number. The world: by part; in it one mesh after the other, so that all its showings are one
+    /// call, the nearest first, as it hides the most; what is seen through, the farthest first. Pages: layer, number, canvas before
+    /// the rest.
+    /// </summary>
+    void Take(DrawPass pass, Component thing, Mesh? mesh, DrawPart part)
+    {
+        var count = (ulong)seen.Count;
+        ulong place;
+        if (pass.Camera.DrawsPages && thing is ISorted page)
+            place = (ulong)(page.SortingLayer + 0x800 & 0xFFF) << 52 | (ulong)(page.SortingOrder + 0x8000 & 0xFFFF) << 36
+                | (thing is Canvas ? 0ul : 1) << 35 | (ulong)part << 32 | count;
+        else if (part is DrawPart.Faded) place = (ulong)part << 60 | 0xFFFFFFFF - count;
+        else if (mesh == null) place = (ulong)part << 60 | 0xFFFFFFFF - (ulong)(Vector3.Distance(thing.Object.DrawnMatrix.Translation, pass.Eye) * 1000);
+        else
+        {
+            if (!ranks.TryGetValue(mesh, out var rank)) ranks[mesh] = rank = ranks.Count;
+            place = (ulong)part << 60 | (ulong)rank << 32 | count;
+        }
+        seen.Add((place, thing, mesh));
+    }
+
+    void Show(DrawPass pass, Flat flat)
+    {
+        var quads = flat.Draw(pass.Camera);
+        if (quads.Count > 0) pass.Calls.Add(new(DrawPart.Flat, null, 0, 0, 0, 0, quads));
+    }
+
+    void Show(DrawPass pass, MeshView model, Mesh mesh)
+    {
+        var part = PartOf(model, mesh);
+        var matrix = model.Object.DrawnMatrix;
+        if (part == DrawPart.Sky) matrix.Translation = pass.Eye;
+        var bone = Bones.Count;
+        if (mesh.Skinned)
+            for (var i = 0; i < model.Bones.Length; i++) Bones.Add(model.Binds[i] * model.Bones[i].DrawnMatrix);
+        else if (pass.Calls.Count > 0 && pass.Calls[^1] is var last && last.Mesh == mesh && last.Part == part)
+        {
+            pass.Calls[^1] = last with { Count = last.Count + 1 };
+            Showings.Add(new(matrix, model.Tint.Fade(model.Alpha).Vector));
+            return;
+        }
+        pass.Calls.Add(new(part, mesh, Showings.Count, 1, bone, Bones.Count - bone, null));
+        Showings.Add(new(matrix, model.Tint.Fade(model.Alpha).Vector));
+    }
 }

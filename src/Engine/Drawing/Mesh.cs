@@ -19,6 +19,17 @@ public sealed class Mesh(string name, Look look, Vertex[] vertices, ushort[] ind
     /// <summary>Vertices follow bones.</summary>
     public bool Skinned { get; } = skinned;
 
-    /// <summary>The window's own handle, set by the renderer.</summary>
-    public object? Loaded { get; set; }
+    /// <summary>A ball around all vertices at rest.</summary>
+    public (Vector3 Middle, float Radius) Bounds { get; } = FindBounds(vertices);
+
+    static (Vector3, float) FindBounds(Vertex[] vertices)
+    {
+        if (vertices.Length == 0) return default;
+        Vector3 low = vertices[0].Place, high = low;
+        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Place), Vector3.Max(high, vertex.Place));
+        var middle = (low + high) / 2;
+        var radius = 0f;
+        foreach (var vertex in vertices) radius = MathF.Max(radius, Vector3.DistanceSquared(vertex.Place, middle));
+        return (middle, MathF.Sqrt(radius));
+    }
 }

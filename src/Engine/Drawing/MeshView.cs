@@ -5,7 +5,17 @@ namespace FiveLanes.Engine;
 /// <summary>Shows the meshes of a model's node at its object's place.</summary>
 public sealed class MeshView : Component, ISorted
 {
-    [Template] public Mesh[] Meshes { get; set; } = [];
+    /// <summary>Clips carry arms and ears beyond the pose at rest.</summary>
+    const float PoseRoom = 1.5f;
+
+    Mesh[] meshes = [];
+    (Vector3 Middle, float Radius) bounds;
+
+    [Template] public Mesh[] Meshes
+    {
+        get => meshes;
+        set => (meshes, bounds) = (value, Around(value));
+    }
 
     /// <summary>Coarse forms from 40 units on; empty: the same.</summary>
     [Template] public Mesh[] FarMeshes { get; set; } = [];
@@ -25,4 +35,26 @@ public sealed class MeshView : Component, ISorted
     /// <summary>Place in the one queue of pages, for things that stand on a page: layer, then number.</summary>
     [Template] public int SortingLayer { get; set; }
     [Template] public int SortingOrder { get; set; }
+
+    /// <summary>A ball around everything that the present picture shows of it.</summary>
+    internal (Vector3 Middle, float Radius) Bounds
+    {
+        get
+        {
+            var matrix = Object.DrawnMatrix;
+            var size = MathF.Max(matrix.GetRow(0).LengthSquared(), MathF.Max(matrix.GetRow(1).LengthSquared(), matrix.GetRow(2).LengthSquared()));
+            return (Vector3.Transform(bounds.Middle, matrix), bounds.Radius * MathF.Sqrt(size));
+        }
+    }
+
+    static (Vector3, float) Around(Mesh[] meshes)
+    {
+        if (meshes.Length == 0) return default;
+        var middle = Vector3.Zero;
+        foreach (var mesh in meshes) middle += mesh.Bounds.Middle / meshes.Length;
+        var radius = 0f;
+        foreach (var mesh in meshes)
+            radius = MathF.Max(radius, (Vector3.Distance(mesh.Bounds.Middle, middle) + mesh.Bounds.Radius) * (mesh.Skinned ? PoseRoom : 1));
+        return (middle, radius);
+    }
 }

@@ -13,9 +13,6 @@ public class Texture(string name, int width, int height)
     /// <summary>Where the pixels lie; empty for one that is drawn.</summary>
     public string File { get; private init; } = "";
 
-    /// <summary>The window's own handle, set by the renderer when it first needs the picture.</summary>
-    public object? Loaded { get; set; }
-
     public static Texture FromFile(string file, string name)
     {
         using var stream = System.IO.File.OpenRead(file);

@@ -49,6 +49,7 @@ sealed class Hooks(World world)
         if ((hooks & HookSet.Update) != 0) updates.Add(component);
         if ((hooks & HookSet.LateUpdate) != 0) lateUpdates.Add(component);
         if ((hooks & HookSet.Animate) != 0) animations.Add(component);
+        world.Drawing.Add(component);
     }
 
     void Start()

@@ -155,4 +155,16 @@ public sealed partial class SceneObject
             return drawn = own * above;
         }
     }
+
+    /// <summary>The turn of <see cref="DrawnMatrix"/>, whatever the size.</summary>
+    public Quaternion DrawnRotation
+    {
+        get
+        {
+            _ = DrawnMatrix;
+            if (!glides) return Rotation;
+            var own = steppedAt == World.Clock.Steps ? Quaternion.Slerp(rotationBefore, localRotation, World.Clock.Blend) : localRotation;
+            return Parent == null ? own : Quaternion.Normalize(Parent.DrawnRotation * own);
+        }
+    }
 }

@@ -51,6 +51,12 @@ public sealed partial class SceneObject
 
     internal bool IsDestroyed { get; private set; }
 
+    /// <summary>Carries a canvas.</summary>
+    internal bool IsPage { get; set; }
+
+    /// <summary>Stands on a canvas or below one: only cameras that draw pages see it.</summary>
+    public bool OnPage => IsPage || (Parent?.OnPage ?? false);
+
     /// <summary>Names from the top, for messages.</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
 

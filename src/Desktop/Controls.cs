@@ -1,0 +1,51 @@
+using System.Numerics;
+using FiveLanes.Engine;
+using Raylib_cs;
+
+namespace FiveLanes.Desktop;
+
+/// <summary>Carries keys and mouse into the world. Asked often: what happens between two looks is lost for the mouse.</summary>
+sealed class Controls(World world)
+{
+    static readonly Dictionary<KeyboardKey, Key> Names = new()
+    {
+        [KeyboardKey.Escape] = Key.Escape, [KeyboardKey.Enter] = Key.Enter, [KeyboardKey.KpEnter] = Key.Enter, [KeyboardKey.Tab] = Key.Tab,
+        [KeyboardKey.Backspace] = Key.Backspace, [KeyboardKey.Delete] = Key.Delete, [KeyboardKey.Home] = Key.Home, [KeyboardKey.End] = Key.End,
+        [KeyboardKey.Left] = Key.Left, [KeyboardKey.Right] = Key.Right, [KeyboardKey.Up] = Key.Up, [KeyboardKey.Down] = Key.Down,
+    };
+
+    readonly List<KeyboardKey> held = [];
+    bool pressed;
+
+    /// <summary>F11 went down; the window's own key.</summary>
+    public event Action? FullScreen;
+
+    /// <param name="area">Where the picture lies in the window, in pixels from the upper left.</param>
+    public void Read((int X, int Y, int Width, int Height) area)
+    {
+        // The queue keeps taps that are shorter than a picture; asking for the state would miss them.
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+        {
+            var known = (KeyboardKey)key;
+            if (known == KeyboardKey.F11) FullScreen?.Invoke();
+            else if (Name(known) is { } name) { world.Keys.Press(name); held.Add(known); }
+        }
+        for (var i = held.Count - 1; i >= 0; i--)
+            if (!Raylib.IsKeyDown(held[i])) { world.Keys.Release(Name(held[i])!.Value); held.RemoveAt(i); }
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            if (letter <= char.MaxValue) world.Keys.Type((char)letter);
+
+        var mouse = Raylib.GetMousePosition();
+        world.Pointer.MoveTo(new((mouse.X - area.X) / area.Width * 1280, (1 - (mouse.Y - area.Y) / area.Height) * 720));
+        if (Raylib.GetMouseWheelMove() is var turned and not 0) world.Pointer.TurnWheel(turned);
+        var down = (bool)Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (down == pressed) return;
+        pressed = down;
+        if (down) world.Pointer.Press();
+        else world.Pointer.Release();
+    }
+
+    /// <summary>Letters and digits have the same number on both sides.</summary>
+    static Key? Name(KeyboardKey key) => Names.TryGetValue(key, out var name) ? name
+        : key is KeyboardKey.Space or >= KeyboardKey.Zero and <= KeyboardKey.Nine or >= KeyboardKey.A and <= KeyboardKey.Z ? (Key)key : null;
+}

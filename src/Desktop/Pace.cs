@@ -1,0 +1,29 @@
+using FiveLanes.Engine;
+
+namespace FiveLanes.Desktop;
+
+/// <summary>
+/// How many ticks a picture needs, so that the game runs 60 a second on any screen. A screen of about 60 pictures a second gets
+/// one tick for each, whatever its clock says: a tick more or less now and then would be seen as a jerk.
+/// </summary>
+public sealed class Pace
+{
+    /// <summary>A slow picture is followed by so many at most, the rest is dropped.</summary>
+    const int MostTicks = 5;
+
+    // In ticks; below 0 when the game is ahead.
+    double owed = 1;
+
+    public void Pass(double seconds) => owed += seconds * Clock.TicksPerSecond;
+
+    /// <summary>Seconds until the next tick may come.</summary>
+    public double Wait => Math.Max(0, (0.5 - owed) / Clock.TicksPerSecond);
+
+    public int TakeTicks()
+    {
+        var ticks = owed < 0.5 ? 0 : owed < 1.75 ? 1 : (int)Math.Round(owed);
+        if (ticks > MostTicks) owed = ticks = MostTicks;
+        owed -= ticks;
+        return ticks;
+    }
+}

@@ -1,0 +1,252 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using FiveLanes.Engine;
+using Raylib_cs;
+using DrawCall = FiveLanes.Engine.DrawCall;
+using Mesh = FiveLanes.Engine.Mesh;
+
+namespace FiveLanes.Desktop;
+
+/// <summary>Draws what stands in the queue, pass by pass, in its order.</summary>
+sealed unsafe class Renderer
+{
+    const int Float = 0x1406, UnsignedByte = 0x1401;
+    const int CullFront = 0, CullBack = 1;
+
+    readonly Shader lit = new("lit"), skinned = new("lit", "SKINNED"), flat = new("flat");
+    readonly Dictionary<Mesh, uint> meshes = [];
+    readonly VertexBuffer showings = new(), corners = new();
+    readonly uint quads;
+
+    public Textures Textures { get; } = new();
+
+    public Renderer()
+    {
+        // One list of triangles for all quads.
+        var indices = new ushort[QuadLimit * 6];
+        for (var i = 0; i < QuadLimit; i++)
+            for (var k = 0; k < 6; k++) indices[i * 6 + k] = (ushort)(i * 4 + "012023"[k] - '0');
+        quads = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(quads);
+        fixed (ushort* first = indices) Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>As many as 16-bit numbers can count the corners of.</summary>
+    const int QuadLimit = 65536 / 4;
+
+    /// <param name="area">Where the picture lies in the window: left, lower, width, height in pixels.</param>
+    public void Draw(DrawQueue queue, (int X, int Y, int Width, int Height) area)
+    {
+        Textures.Sweep();
+        showings.Fill(CollectionsMarshal.AsSpan(queue.Showings));
+        foreach (var pass in queue.Passes) Draw(queue, pass, area);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.DisableScissorTest();
+    }
+
+    void Draw(DrawQueue queue, DrawPass pass, (int X, int Y, int Width, int Height) area)
+    {
+        var target = pass.Camera.Target;
+        // Textures have their first row on top, so what is drawn into them stands on its head.
+        var upright = target == null ? 1f : -1f;
+        if (target == null)
+        {
+            Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
+            Rlgl.EnableScissorTest();
+            Rlgl.Scissor(area.X, area.Y, area.Width, area.Height);
+        }
+        else
+        {
+            Rlgl.DisableScissorTest();
+            Rlgl.EnableFramebuffer(Textures.Target(target).Frame);
+            Rlgl.Viewport(0, 0, target.Width, target.Height);
+        }
+        Rlgl.SetCullFace(target == null ? CullBack : CullFront);
+        Clear(pass);
+        // Depth from -1 to 1, as OpenGL has it.
+        var view = pass.View * pass.Projection * new Matrix4x4(1, 0, 0, 0, 0, upright, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+        SetLight(lit, pass, view);
+        SetLight(skinned, pass, view);
+        flat.Use();
+        flat.Set("view", [view]);
+
+        var part = (DrawPart)(-1);
+        var calls = CollectionsMarshal.AsSpan(pass.Calls);
+        for (var i = 0; i < calls.Length; i++)
+        {
+            ref var call = ref calls[i];
+            if (call.Part != part)
+            {
+                if (call.Part == DrawPart.Faded) DrawDepth(queue, calls[i..]);
+                Prepare(call.Part, pass.Camera.DrawsPages, afterPage: part == DrawPart.Flat);
+                part = call.Part;
+            }
+            if (call.Quads != null) Draw(call.Quads);
+            else Draw(queue, call);
+        }
+        Rlgl.EnableDepthMask();
+        if (target != null) Rlgl.DisableFramebuffer();
+    }
+
+    static void Clear(DrawPass pass)
+    {
+        var camera = pass.Camera;
+        if (camera.Clear == ClearWith.Nothing) return;
+        var color = camera.Clear == ClearWith.Sky ? pass.Light.Fog : camera.Background;
+        var bytes = color.Fade(1).Bytes;
+        Rlgl.ClearColor((byte)(bytes & 255), (byte)(bytes >> 8 & 255), (byte)(bytes >> 16 & 255), (byte)(bytes >> 24));
+        Rlgl.EnableDepthMask();
+        if (camera.Clear == ClearWith.Depth) ClearDepth();
+        else Rlgl.ClearScreenBuffers();
+    }
+
+    static void ClearDepth()
+    {
+        Rlgl.ColorMask(false, false, false, false);
+        Rlgl.ClearScreenBuffers();
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
+    static void Prepare(DrawPart part, bool onPage, bool afterPage)
+    {
+        // A model on a page stands before everything that was drawn earlier.
+        if (onPage && part != DrawPart.Flat && afterPage)
+        {
+            Rlgl.EnableDepthMask();
+            ClearDepth();
+        }
+        if (part is DrawPart.Solid or DrawPart.Sky) Rlgl.DisableColorBlend();
+        else
+        {
+            Rlgl.EnableColorBlend();
+            Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        }
+        if (part == DrawPart.Sky || (onPage && part == DrawPart.Flat)) Rlgl.DisableDepthTest();
+        else Rlgl.EnableDepthTest();
+        if (part is DrawPart.Solid or DrawPart.Faded) Rlgl.EnableDepthMask();
+        else Rlgl.DisableDepthMask();
+        if (part == DrawPart.Flat) Rlgl.DisableBackfaceCulling();
+        else Rlgl.EnableBackfaceCulling();
+    }
+
+    /// <summary>Fills the depth of everything faded first, so that only its front is blended in.</summary>
+    void DrawDepth(DrawQueue queue, ReadOnlySpan<DrawCall> calls)
+    {
+        Prepare(DrawPart.Faded, false, false);
+        Rlgl.ColorMask(false, false, false, false);
+        foreach (var call in calls)
+        {
+            if (call.Part != DrawPart.Faded) break;
+            Draw(queue, call);
+        }
+        Rlgl.ColorMask(true, true, true, true);
+    }
+
+    static void SetLight(Shader shader, DrawPass pass, in Matrix4x4 view)
+    {
+        var light = pass.Light;
+        shader.Use();
+        shader.Set("view", [view]);
+        shader.Set("eye", pass.Eye);
+        shader.Set("sun", Vector3.Normalize(light.Sun));
+        shader.Set("sunlight", Linear(light.SunColor) * light.SunPower);
+        shader.Set("sky", Linear(light.Sky) * light.SkyPower);
+        shader.Set("earth", Linear(light.Earth) * light.SkyPower);
+        shader.Set("fog", Linear(light.Fog));
+        shader.Set("zenith", Linear(light.Zenith));
+        const float strength = 0.92f;
+        shader.Set("fogRange", new Vector3(light.FogFrom, light.FogTo, light.HasFog && !pass.Camera.DrawsPages ? strength : 0));
+    }
+
+    static Vector3 Linear(Engine.Color color) => new(MathF.Pow(color.R, 2.2f), MathF.Pow(color.G, 2.2f), MathF.Pow(color.B, 2.2f));
+
+    void Draw(DrawQueue queue, in DrawCall call)
+    {
+        var mesh = call.Mesh!;
+        var shader = mesh.Skinned ? skinned : lit;
+        shader.Use();
+        shader.Set("look", (int)mesh.Look);
+        if (mesh.Skinned) shader.Set("bones", CollectionsMarshal.AsSpan(queue.Bones).Slice(call.Bone, call.Bones));
+        Rlgl.EnableVertexArray(Get(mesh));
+        showings.Bind();
+        for (uint i = 0; i < 5; i++) Rlgl.SetVertexAttribute(3 + i, 4, Float, false, sizeof(Showing), call.First * sizeof(Showing) + (int)i * 16);
+        Rlgl.DrawVertexArrayElementsInstanced(0, mesh.Indices.Length, null, call.Count);
+    }
+
+    uint Get(Mesh mesh)
+    {
+        if (meshes.TryGetValue(mesh, out var id)) return id;
+        id = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(id);
+        fixed (Vertex* first = mesh.Vertices) Rlgl.LoadVertexBuffer(first, mesh.Vertices.Length * sizeof(Vertex), false);
+        Attribute(0, 3, Float, false, 0);
+        Attribute(1, 3, Float, false, 12);
+        Attribute(2, 4, UnsignedByte, true, 24);
+        if (mesh.Skinned)
+        {
+            Attribute(8, 4, UnsignedByte, false, 28);
+            Attribute(9, 4, UnsignedByte, true, 32);
+        }
+        for (uint i = 3; i < 8; i++)
+        {
+            Rlgl.EnableVertexAttribute(i);
+            Rlgl.SetVertexAttributeDivisor(i, 1);
+        }
+        fixed (ushort* first = mesh.Indices) Rlgl.LoadVertexBufferElement(first, mesh.Indices.Length * sizeof(ushort), false);
+        return meshes[mesh] = id;
+
+        static void Attribute(uint place, int count, int type, bool share, int offset)
+        {
+            Rlgl.SetVertexAttribute(place, count, type, share, sizeof(Vertex), offset);
+            Rlgl.EnableVertexAttribute(place);
+        }
+    }
+
+    void Draw(Quads shown)
+    {
+        flat.Use();
+        Rlgl.EnableVertexArray(quads);
+        corners.Fill(shown.Corners);
+        Attribute(0, 3, Float, false, 0);
+        Attribute(1, 2, Float, false, 12);
+        Attribute(2, 4, UnsignedByte, true, 20);
+        Attribute(3, 1, Float, false, 24);
+        Rlgl.ActiveTextureSlot(0);
+        foreach (var run in shown.Runs)
+        {
+            Rlgl.EnableTexture(Textures.Get(run.Texture));
+            Rlgl.DrawVertexArrayElements(run.First * 6, run.Count * 6, null);
+        }
+
+        static void Attribute(uint place, int count, int type, bool share, int offset)
+        {
+            Rlgl.SetVertexAttribute(place, count, type, share, sizeof(Corner), offset);
+            Rlgl.EnableVertexAttribute(place);
+        }
+    }
+}
+
+/// <summary>Vertices that change with every picture.</summary>
+sealed unsafe class VertexBuffer
+{
+    uint id;
+    int size;
+
+    public void Fill<T>(ReadOnlySpan<T> data) where T : unmanaged
+    {
+        var need = data.Length * Unsafe.SizeOf<T>();
+        if (need > size)
+        {
+            if (id != 0) Rlgl.UnloadVertexBuffer(id);
+            size = Math.Max(need * 2, 4096);
+            id = Rlgl.LoadVertexBuffer(null, size, true);
+        }
+        Rlgl.EnableVertexBuffer(id);
+        fixed (T* first = data) if (need > 0) Rlgl.UpdateVertexBuffer(id, first, need, 0);
+    }
+
+    public void Bind() => Rlgl.EnableVertexBuffer(id);
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace FiveLanes.Desktop;
+
+/// <summary>A program of the graphics card, read from the files beside this one's.</summary>
+sealed unsafe class Shader
+{
+    readonly uint id;
+    readonly Dictionary<string, int> places = [];
+
+    /// <param name="define">A name that the source asks for with #ifdef.</param>
+    public Shader(string name, string define = "")
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "Shaders");
+        var vertex = File.ReadAllText(Path.Combine(folder, name + ".vs"));
+        var pixel = File.ReadAllText(Path.Combine(folder, name + ".fs"));
+        if (define != "") vertex = vertex.Replace("#version 330", $"#version 330\n#define {define}");
+        fixed (byte* vs = Text(vertex), fs = Text(pixel)) id = Rlgl.LoadShaderCode((sbyte*)vs, (sbyte*)fs);
+        if (id == Rlgl.GetShaderIdDefault() || id == 0) throw new InvalidOperationException($"shader {name} doesn't compile");
+    }
+
+    public void Use() => Rlgl.EnableShader(id);
+
+    public void Set(string name, int value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Int, 1);
+
+    public void Set(string name, Vector3 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+
+    /// <summary>Four vectors for each, which the shader takes as columns: row vectors here, column vectors there.</summary>
+    public void Set(string name, ReadOnlySpan<Matrix4x4> matrices)
+    {
+        fixed (Matrix4x4* first = matrices) Rlgl.SetUniform(Find(name), first, (int)ShaderUniformDataType.Vec4, matrices.Length * 4);
+    }
+
+    int Find(string name)
+    {
+        if (places.TryGetValue(name, out var place)) return place;
+        fixed (byte* text = Text(name)) return places[name] = Rlgl.GetLocationUniform(id, (sbyte*)text);
+    }
+
+    static byte[] Text(string text) => Encoding.UTF8.GetBytes(text + '\0');
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace FiveLanes.Engine;
+
+/// <summary>Parts of a world's picture, in the order in which they are drawn.</summary>
+public enum DrawPart
+{
+    /// <summary>Around the eye, never hides anything.</summary>
+    Sky,
+    Solid,
+    /// <summary>Blended, and seen through: hides nothing.</summary>
+    Shadow,
+    /// <summary>Solid things on their way to nothing: only their front is seen.</summary>
+    Faded,
+    /// <summary>Canvases and particles.</summary>
+    Flat,
+}
+
+/// <summary>One showing of a mesh.</summary>
+/// <param name="Tint">Multiplies the colours; its alpha fades.</param>
+public readonly record struct Showing(Matrix4x4 Matrix, Vector4 Tint);
+
+/// <summary>One thing to draw: showings of a mesh, or quads.</summary>
+/// <param name="First">Of <see cref="DrawQueue.Showings"/>.</param>
+/// <param name="Bone">First of its <see cref="DrawQueue.Bones"/>, for skinned meshes, which are shown one by one.</param>
+public readonly record struct DrawCall(DrawPart Part, Mesh? Mesh, int First, int Count, int Bone, int Bones, Quads? Quads);
+
+/// <summary>What one camera draws, in order.</summary>
+public sealed class DrawPass
+{
+    public Camera Camera { get; internal set; } = null!;
+    public Matrix4x4 View { get; internal set; }
+
+    /// <summary>Depth 0 to 1.</summary>
+    public Matrix4x4 Projection { get; internal set; }
+    public Vector3 Eye { get; internal set; }
+    public Light Light { get; internal set; } = null!;
+    public List<DrawCall> Calls { get; } = [];
+}
