@@ -1,6 +1,9 @@
 using FiveLanes.Desktop;
 using FiveLanes.Engine;
+using FiveLanes.Game;
 
-World.New(saves: null);
+var world = World.New(saves: GameProgram.SaveFolder);
 using var window = new GameWindow("FiveLanes");
+GameProgram.Start();
 window.Run();
+GameProgram.Quit();
