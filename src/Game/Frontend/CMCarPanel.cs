@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The garage.</summary>
+public sealed class CMCarPanel : UIBoxBase;

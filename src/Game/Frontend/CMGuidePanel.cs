@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>Shows a new player around.</summary>
+public sealed class CMGuidePanel : UIBoxBase;

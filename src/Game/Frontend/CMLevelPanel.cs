@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>Chooses the race and its difficulty.</summary>
+public sealed class CMLevelPanel : UIBoxBase;

@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The main menu.</summary>
+public sealed class CMMainPanel : UIBoxBase;

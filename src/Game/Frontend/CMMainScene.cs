@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The scene behind the menu, with the player's role and car.</summary>
+public sealed class CMMainScene : UIBoxBase;

@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The title.</summary>
+public sealed class CMStartPanel : UIBoxBase;

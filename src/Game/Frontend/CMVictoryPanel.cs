@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The result of a race.</summary>
+public sealed class CMVictoryPanel : UIBoxBase;

@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>A present for nothing.</summary>
+public sealed class CMFreeAwardPanel : UIBoxBase;

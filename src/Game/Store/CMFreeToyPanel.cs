@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>Announces free toys.</summary>
+public sealed class CMFreeToyPanel : UIBoxBase;

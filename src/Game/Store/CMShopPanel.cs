@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The shop.</summary>
+public sealed class CMShopPanel : UIBoxBase;

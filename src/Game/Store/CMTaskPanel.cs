@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The day's tasks.</summary>
+public sealed class CMTaskPanel : UIBoxBase;
