@@ -1,22 +1,133 @@
 namespace FiveLanes.Game;
 
-/// <summary>Music or sound effect: the player can switch each off.</summary>
-public enum AudioType { BgMusic, Sound }
-
-/// <summary>One sound that has been played before, ready to be played again.</summary>
-public sealed class SEHAudioUnit;
-
-/// <summary>Plays every sound of menus and races, by the name of its file under Audio/.</summary>
-public sealed class SEHAudioManager : MonoSingleton<SEHAudioManager>
+/// <summary>
+/// Plays every sound of the menus and races by its name, "Audio/{name}". Each name has one source, kept until
+/// <see cref="ClearAllAudio"/>: playing it again restarts it. The player's switches for music and sound count when a sound is
+/// played.
+/// </summary>
+public sealed class SEHAudioManager : Component
 {
-    /// <summary>Reads the music of menus and races ahead of its use.</summary>
-    public void PreLoad() { }
+    /// <summary>Each pick-up within <see cref="PitchPause"/> seconds of the last sounds higher, up to the top, then as at first.</summary>
+    const float PitchStep = 0.3f, PitchTop = 3, PitchPause = 0.5f;
 
-    /// <summary>From the beginning, also when it is playing; null if there is no such sound.</summary>
-    public SEHAudioUnit? PlayAudio(string audioId, bool loop, bool isPlayOnAwake, AudioType type) => null;
+    static readonly string[] mPreLoadName =
+        ["Background2", "Background4", "Background", "Background1", "Background3", "Background5", "Beijing2", "Beijing3", "Beijing"];
 
-    public void StopBackground() { }
-    public void SetBGVolume(float value) { }
-    public void MuteAllAudio(bool b) { }
-    public void ClearAllAudio() { }
+    readonly Dictionary<string, Sound> mDicPreLoad = [];
+    readonly Dictionary<string, SEHAudioUnit> AudioDic = [];
+    float mPitchValue = 1, mPitchTime;
+
+    public static SEHAudioManager Instance
+    {
+        get
+        {
+            if (World.Current.Find<SEHAudioManager>() is { } known && known.Alive()) return known;
+            var made = new SceneObject(nameof(SEHAudioManager)) { SurvivesLoads = true }.Add<SEHAudioManager>();
+            World.Current.SetSingle(made);
+            return made;
+        }
+    }
+
+    static RCPlayerData Player => World.Current.Single<RCPlayerData>();
+
+    /// <summary>Takes in the music, one piece after another.</summary>
+    public void PreLoad() => GameInterface.Instance.StartRoutine(PreLoadMusic());
+
+    IEnumerator<Wait> PreLoadMusic()
+    {
+        foreach (var name in mPreLoadName)
+        {
+            if (mDicPreLoad.ContainsKey(name) || Load(name) is not { } sound) continue;
+            mDicPreLoad[name] = sound;
+            yield return Wait.Seconds(0.01f);
+        }
+    }
+
+    static Sound? Load(string audioId)
+    {
+        var sound = World.Current.Assets.Sound("Audio/" + audioId);
+        if (sound == null) Log.Error("没有这个声音 = " + audioId);
+        return sound;
+    }
+
+    /// <param name="loop">Counts when the sound is played for the first time.</param>
+    /// <param name="isPlayOnAwake">Sounds always start at once.</param>
+    /// <returns>Null when there is no such sound.</returns>
+    public SEHAudioUnit? PlayAudio(string audioId, bool loop, bool isPlayOnAwake, AudioType type)
+    {
+        if (!AudioDic.TryGetValue(audioId, out var unit))
+        {
+            if ((mDicPreLoad.GetValueOrDefault(audioId) ?? Load(audioId)) is not { } sound) return null;
+            var source = new SceneObject("Audio_" + audioId, Object).Add<SoundSource>();
+            source.Sound = sound;
+            source.Loop = loop;
+            AudioDic[audioId] = unit = new(audioId, type, source);
+        }
+        unit.Play();
+        // Music that was muted otherwise stays so.
+        if (type == AudioType.Sound) unit.Mute(!Player.pIsSound);
+        else if (!Player.pIsMusic) unit.Mute(true);
+        return unit;
+    }
+
+    public SEHAudioUnit? PlayerAudioSoundPitch(string audioId, float value)
+    {
+        var unit = PlayAudio(audioId, false, true, AudioType.Sound);
+        unit?.Pitch(value);
+        return unit;
+    }
+
+    /// <summary>A pick-up: each sounds higher than the one just before.</summary>
+    public void PlayCoinAudio(string name)
+    {
+        PlayerAudioSoundPitch(name, mPitchValue);
+        mPitchValue = mPitchValue + PitchStep >= PitchTop ? 1 : mPitchValue + PitchStep;
+        mPitchTime = 0;
+    }
+
+    protected override void Update()
+    {
+        mPitchTime += TimeManager.deltaTime;
+        if (mPitchTime >= PitchPause) mPitchValue = 1;
+    }
+
+    /// <summary>Seconds; 0 for a sound that was never played.</summary>
+    public float GetAudioTime(string audioId) => Find(audioId)?.pAudioSource?.Sound?.Length ?? 0;
+    public bool IsHasAudio(string audioId) => AudioDic.ContainsKey(audioId);
+    public bool IsAudioPlaying(string audioId) => Find(audioId)?.pAudioSource?.IsPlaying ?? false;
+    public void SetAudioPitch(string audio, float pitchTime) => Find(audio)?.Pitch(pitchTime);
+    public void StopAudio(string audioId) => Find(audioId)?.Stop();
+
+    /// <summary>All but the music.</summary>
+    public void StopAllAudio() => Each(AudioType.Sound, static unit => unit.Stop());
+    public void StopBackground() => Each(AudioType.BgMusic, static unit => unit.Stop());
+    public void MuteBackground(bool isMute) => Each(AudioType.BgMusic, unit => unit.Mute(isMute));
+    public void ResumeBGM(bool resume) => Each(AudioType.BgMusic, unit => unit.ResumeAudio(resume));
+    public void SetBGVolume(float value) => Each(AudioType.BgMusic, unit => unit.SetVolume(value));
+
+    /// <summary>For a window in the background. Afterwards each sound follows the player's switch again.</summary>
+    public void MuteAllAudio(bool b)
+    {
+        Each(AudioType.Sound, unit => unit.Mute(b || !Player.pIsSound));
+        Each(AudioType.BgMusic, unit => unit.Mute(b || !Player.pIsMusic));
+    }
+
+    public void RemoveAudio(string audioId)
+    {
+        if (AudioDic.Remove(audioId, out var unit)) unit.Destroy();
+    }
+
+    public void ClearAllAudio()
+    {
+        foreach (var unit in AudioDic.Values) unit.Destroy();
+        AudioDic.Clear();
+    }
+
+    SEHAudioUnit? Find(string audioId) => AudioDic.GetValueOrDefault(audioId);
+
+    void Each(AudioType type, Action<SEHAudioUnit> call)
+    {
+        foreach (var unit in AudioDic.Values)
+            if (unit.pAudioType == type) call(unit);
+    }
 }

@@ -1,0 +1,71 @@
+namespace FiveLanes.Game;
+
+/// <summary>Drivers and cars in the order of the menus, where their models stand, and the drivers' voices.</summary>
+public sealed class MainSceneDef : SingletonNoMono<MainSceneDef>
+{
+    /// <summary>Seconds between two lines of a driver who is looked at.</summary>
+    const float IdleInterval = 10;
+
+    public readonly int[] pRoleName = [1101, 2101, 3101, 4101, 5101];
+    public readonly int[] pCarName = [16101, 17101, 12101, 15101, 14101, 13101];
+
+    /// <summary>Where the heads of racers stand on the race's page, one for each lane.</summary>
+    public readonly float[] pRoadPosID = [-470, -230, 0, 230, 470];
+
+    // One for each driver: offset and turn before the camera, and half the height that it sees.
+    public readonly Vector3[] pRolePos = [new(1.02f, -0.9f, 0.51f), new(1.02f, -0.9f, 0.51f), new(1.41f, -1.08f, 0), new(-0.09f, -1.18f, 0.05f), new(-0.05f, -1.02f, -0.06f)];
+    public readonly Vector3[] pRoleRota = [new(7.900002f, 174.2f, -4.2f), new(7.900002f, 174.2f, -4.2f), new(0, 180, 0), new(4.4f, 178, 0), new(0, 176, 0)];
+    public readonly float[] pRoleCamSize = [2.55f, 2.55f, 2.72f, 2.93f, 2.46f];
+
+    Routine? mCoroutine;
+
+    /// <summary>0 for an unknown one.</summary>
+    public int GetRoleIndex(int roleName) => Math.Max(0, Array.IndexOf(pRoleName, roleName));
+
+    /// <summary>0 for an unknown one.</summary>
+    public int GetCarNameIndex(int id) => Math.Max(0, Array.IndexOf(pCarName, id));
+
+    /// <summary>Lets the driver speak after some seconds, and again and again.</summary>
+    public void PlayIdleRoleAudio(int roleId, float intervalTime)
+    {
+        mCoroutine?.Stop();
+        mCoroutine = GameInterface.Instance.StartRoutine(SpeakNowAndThen(roleId, intervalTime));
+    }
+
+    IEnumerator<Wait> SpeakNowAndThen(int roleId, float first)
+    {
+        for (var wait = first; ; wait = IdleInterval)
+        {
+            yield return Wait.Seconds(wait);
+            CommonAudio(roleId);
+        }
+    }
+
+    public void StopIdleRoleAudio(int roleId)
+    {
+        mCoroutine?.Stop();
+        foreach (var line in Lines(roleId)) SEHAudioManager.Instance.StopAudio(line);
+    }
+
+    public void StopAllRoleAudio()
+    {
+        foreach (var role in pRoleName) StopIdleRoleAudio(role);
+    }
+
+    /// <summary>The driver who was just chosen speaks at once, the others fall silent.</summary>
+    public void PlaySwitchRoleAudio(int roleId)
+    {
+        StopAllRoleAudio();
+        CommonAudio(roleId);
+        PlayIdleRoleAudio(roleId, IdleInterval);
+    }
+
+    /// <summary>One of the driver's lines.</summary>
+    public void CommonAudio(int roleId)
+    {
+        var lines = Lines(roleId);
+        if (lines.Count > 0) SEHAudioManager.Instance.PlayAudio(lines[RandomHelper.GetRandom(lines.Count)], false, true, AudioType.Sound);
+    }
+
+    static List<string> Lines(int roleId) => CMRoleInfoData.dataMap.TryGetValue(roleId, out var role) ? role.pAudio : [];
+}

@@ -1,0 +1,44 @@
+namespace FiveLanes.Game;
+
+/// <summary>A tween between two values of one kind.</summary>
+public abstract class Tween<T> : UITweenerBase where T : struct
+{
+    public T from, to;
+
+    /// <summary>The driven property itself; nothing, and nothing written, when what carries it is missing.</summary>
+    public abstract T value { get; set; }
+
+    /// <summary>Starts from the present value, or from a given one.</summary>
+    protected static TTween Begin<TTween>(SceneObject go, float duration, T? from, T to, Curve? curve = null) where TTween : Tween<T>, new()
+    {
+        var tween = Begin<TTween>(go, duration, curve ?? Curve.Straight);
+        tween.from = from ?? tween.value;
+        tween.to = to;
+        tween.EndIfAtOnce();
+        return tween;
+    }
+}
+
+/// <summary>Follows an easing that swings out beyond the ends.</summary>
+public abstract class FloatTween : Tween<float>
+{
+    protected override void OnUpdate(float factor, bool isFinished) => value = UIMath.Lerp(from, to, factor);
+}
+
+/// <summary>Follows an easing that swings out beyond the ends.</summary>
+public abstract class Vector2Tween : Tween<Vector2>
+{
+    protected override void OnUpdate(float factor, bool isFinished) => value = Vector2.Lerp(from, to, factor);
+}
+
+/// <summary>Follows an easing that swings out beyond the ends.</summary>
+public abstract class Vector3Tween : Tween<Vector3>
+{
+    protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, factor);
+}
+
+/// <summary>Stops at the ends, also with an easing that swings out.</summary>
+public abstract class BoundVector3Tween : Tween<Vector3>
+{
+    protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, Math.Clamp(factor, 0, 1));
+}

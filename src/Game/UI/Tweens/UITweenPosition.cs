@@ -1,0 +1,38 @@
+namespace FiveLanes.Game;
+
+/// <summary>Moves a page's element.</summary>
+public sealed class UITweenPosition : Vector3Tween
+{
+    [Flags]
+    public enum EIgnore { None, X, Y, Z = 4 }
+
+    /// <summary>These coordinates stay what they are, whoever changes them.</summary>
+    public EIgnore ignore;
+
+    /// <summary>Places are the parent's own, not counted from the anchor.</summary>
+    public bool localPositionSpace;
+
+    public override Vector3 value
+    {
+        get => localPositionSpace ? Object.LocalPosition : Object.AnchoredPosition();
+        set
+        {
+            var now = this.value;
+            if (ignore.HasFlag(EIgnore.X)) value.X = now.X;
+            if (ignore.HasFlag(EIgnore.Y)) value.Y = now.Y;
+            if (ignore.HasFlag(EIgnore.Z)) value.Z = now.Z;
+            Object.SetAnchoredPosition(localPositionSpace ? Object.AnchoredPosition() + value - Object.LocalPosition : value);
+        }
+    }
+
+    public static UITweenPosition Begin(SceneObject go, float duration, Vector3 pos) => Begin<UITweenPosition>(go, duration, null, pos);
+
+    public static UITweenPosition Begin(SceneObject go, float duration, Vector3 fromPos, Vector3 toPos, Curve? AnimationKey = null) =>
+        Begin<UITweenPosition>(go, duration, fromPos, toPos, AnimationKey);
+
+    public static UITweenPosition Begin(SceneObject go, float duration, Vector3 pos, bool localPositionSpace)
+    {
+        (GetTween<UITweenPosition>(go, 0) ?? go.Add<UITweenPosition>()).localPositionSpace = localPositionSpace;
+        return Begin(go, duration, pos);
+    }
+}

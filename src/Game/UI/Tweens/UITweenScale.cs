@@ -1,0 +1,30 @@
+namespace FiveLanes.Game;
+
+public sealed class UITweenScale : Vector3Tween
+{
+    [Flags]
+    public enum EIgnore { None, X, Y, Z = 4 }
+
+    /// <summary>The size along these axes stays what it is, whoever changes it.</summary>
+    public EIgnore ignore;
+
+    public UITweenScale() => from = to = Vector3.One;
+
+    public override Vector3 value
+    {
+        get => Object.LocalScale;
+        set
+        {
+            var now = Object.LocalScale;
+            if (ignore.HasFlag(EIgnore.X)) value.X = now.X;
+            if (ignore.HasFlag(EIgnore.Y)) value.Y = now.Y;
+            if (ignore.HasFlag(EIgnore.Z)) value.Z = now.Z;
+            Object.LocalScale = value;
+        }
+    }
+
+    public static UITweenScale Begin(SceneObject go, float duration, Vector3 scale) => Begin<UITweenScale>(go, duration, null, scale);
+
+    public static UITweenScale Begin(SceneObject go, float duration, Vector3 fromScale, Vector3 toScale, Curve? AnimationKey = null) =>
+        Begin<UITweenScale>(go, duration, fromScale, toScale, AnimationKey);
+}
