@@ -4,4 +4,27 @@ namespace FiveLanes.Game;
 public sealed class CMGamePanel : UIBoxBase
 {
     public EGameType pEGameType { get; set; }
+
+    // One of these shows in each kind of race.
+    public CMUIFruitInfo? pCMUIFruitInfo { get; private set; }
+    public CMUIRaceInfo? pCMUIRaceInfo { get; private set; }
+    public CMUIEndlessInfo? pCMUIEndlessInfo { get; private set; }
+
+    /// <summary>Shows a picture of <see cref="SymbolType"/>, unless another one is up.</summary>
+    public void BehaviourSymbolTip(string imgName) { }
+
+    public void PlayEffect(string name) { }
+
+    /// <summary>Hides an effect after so many seconds.</summary>
+    public void HideEffect(string name, float hideTime) { }
+
+    /// <summary>Counts for the daily tasks.</summary>
+    /// <param name="item">An <see cref="EGlobalResetDayInfo"/>.</param>
+    public void PlusDayInfo(int item, int num) { }
+
+    /// <summary>Counts fruit towards the fruit master's symbol.</summary>
+    public void FruitMaster(int num) { }
+
+    /// <summary>The player crossed the finish.</summary>
+    public void DisplayPassGame() { }
 }

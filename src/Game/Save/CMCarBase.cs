@@ -9,13 +9,19 @@ public class CMCarBase
     public int pCurNO2Lvl { get; set; }
     public int pCurDefLvl { get; set; }
 
-    public int GetMaxSpeedLvl() => 0;
-    public int GetMaxAcceLvl() => 0;
-    public int GetMaxNO2Lvl() => 0;
-    public int GetMaxDefLvl() => 0;
+    CMCarData Row => CMCarData.dataMap[pId];
 
-    public float GetSpeedVal() => 0;
-    public float GetAcceVal() => 0;
-    public float GetNO2Val() => 0;
-    public float GetDefVal() => 0;
+    public int GetMaxSpeedLvl() => Row.pMaxSpeedLvl;
+    public int GetMaxAcceLvl() => Row.pMaxAcceLvl;
+    public int GetMaxNO2Lvl() => Row.pMaxNO2Lvl;
+    public int GetMaxDefLvl() => Row.pMaxDefLvl;
+
+    public bool IsMax =>
+        pCurAcceLvl >= GetMaxAcceLvl() && pCurSpeedLvl >= GetMaxSpeedLvl() && pCurNO2Lvl >= GetMaxNO2Lvl() && pCurDefLvl >= GetMaxDefLvl();
+
+    // What the present levels are worth in a race.
+    public float GetSpeedVal() => Row.pGetSpeedVal[pCurSpeedLvl];
+    public float GetAcceVal() => Row.pGetAcceVal[pCurAcceLvl];
+    public float GetNO2Val() => Row.pGetNO2Val[pCurNO2Lvl];
+    public float GetDefVal() => Row.pGetDefVal[pCurDefLvl];
 }

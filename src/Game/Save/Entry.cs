@@ -14,6 +14,9 @@ static class Entry
     /// <summary>A field as a number, 0 when it is none.</summary>
     public static int Number(string entry, int field) => int.TryParse(entry.AsSpan(Place(entry, field)), out var number) ? number : 0;
 
+    /// <summary>The text from a field on.</summary>
+    public static string Rest(string entry, int field) => entry[Place(entry, field).Start..];
+
     public static string With(string entry, int field, int value)
     {
         var place = Place(entry, field);

@@ -3,37 +3,96 @@ namespace FiveLanes.Game;
 // What starts over each day: tasks, counters, sign-in, free toys and holiday tasks.
 public sealed partial class RCPlayerData
 {
+    const int TasksADay = 5;
+
+    /// <summary>The task of upgrading a car.</summary>
+    const int UpgradeTask = 9;
+
+    const int HolidayTasks = 10;
+
     const string NoCounter = "不存在每日信息列表中Id=", NoHour = "时间id需要在0-23小时内,id=";
 
-    /// <summary>New tasks and counters on a new day.</summary>
-    public void RefreshTask() { }
+    // Tasks
 
-    public void InitListTask() { }
+    /// <summary>New tasks and counters on a new day.</summary>
+    public void RefreshTask()
+    {
+        var now = TimeManager.Instance.pNewDate;
+        if (DateText.IsDay(pTaskRefreshDate, now)) return;
+        InitListResetInfo();
+        InitListTask();
+        pTaskRefreshDate = DateText.Of(now);
+        Save();
+    }
+
+    /// <summary>Draws the tasks of the day, and a target for each.</summary>
+    void InitListTask()
+    {
+        var upgradesLeft = !IsAllCMCarMax();
+        var possible = CMTaskData.dataMap.Values.Where(task => task.pTargetNum.Count > 0 && (task.id != UpgradeTask || upgradesLeft));
+        pListCurTaskID = RandomHelper.RandomArray([.. possible.Select(task => task.id)], TasksADay);
+        pListTask = [.. pListCurTaskID.Select(id => $"{id}|{Target(id)}|0")];
+
+        static int Target(int id)
+        {
+            var targets = CMTaskData.dataMap[id].pTargetNum.Keys.ToList();
+            return targets[RandomHelper.GetRandom(targets.Count)];
+        }
+    }
 
     public bool HasTaskID(int id) => pListCurTaskID.Contains(id);
 
-    public void SetTaskFinish(int id) { }
+    public void SetTaskFinish(int id)
+    {
+        if (IsTask(id)) Set(pListTask, id, 2, 1);
+    }
 
-    public bool GetTaskFinish(int id) => false;
+    public bool GetTaskFinish(int id) => IsTask(id) && Get(pListTask, id, 2) == 1;
 
-    public int GetTaskTarget(int id) => 0;
+    public int GetTaskTarget(int id) => IsTask(id) ? Get(pListTask, id, 1) : 0;
 
-    public void InitListResetInfo() { }
+    bool IsTask(int id)
+    {
+        if (HasTaskID(id)) return true;
+        Log.Info("当前下发的任务不存在该ID=" + id);
+        return false;
+    }
+
+    // Counters
+
+    public void InitListResetInfo() => pListResetInfo = [.. Enum.GetValues<EGlobalResetDayInfo>().Select(counter => $"{(int)counter}:0")];
 
     public int GetResetInfo(int id) => Get(pListResetInfo, id, 1, NoCounter);
 
     public int GetResetInfo(EGlobalResetDayInfo id) => GetResetInfo((int)id);
 
     /// <summary>Adds to a counter of the day; a negative number counts as positive.</summary>
-    public void SetResetInfo(int id, int num) { }
+    public void SetResetInfo(int id, int num) => Set(pListResetInfo, id, 1, Get(pListResetInfo, id, 1) + Math.Abs(num), NoCounter);
 
     public void SetResetInfo(EGlobalResetDayInfo id, int num) => SetResetInfo((int)id, num);
 
+    // Sign-in. Its gate goes by the device's clock and lives in the preferences.
+
     /// <summary>Whether the player may sign in now: once in 24 hours.</summary>
-    public bool IsCanSign() => false;
+    public bool IsCanSign()
+    {
+        var store = World.Current.Preferences;
+        var now = World.Current.Date();
+        if (!store.Has("IsFirstOpen") || GetSubHours(PeriodStart(), now) >= 24)
+        {
+            store.Set("IsFirstOpen", 1);
+            store.Set("TimeString", now.ToBinary().ToString());
+            store.Set("CanSignIn", 1);
+        }
+        return store.GetInt("CanSignIn") == 1;
+
+        DateTime PeriodStart() => long.TryParse(store.GetText("TimeString"), out var start) ? DateTime.FromBinary(start) : default;
+    }
 
     /// <summary>Whole hours between two dates, whichever comes first.</summary>
     public static int GetSubHours(DateTime startTimer, DateTime endTimer) => Math.Abs((int)(endTimer - startTimer).TotalHours);
+
+    // Free toys
 
     public void InitListFreeToyTip() => pListFreeToyTip = Entry.Row(0, 23, "|0");
 
@@ -42,16 +101,26 @@ public sealed partial class RCPlayerData
 
     public void SetFreeToyTip(int id) => Set(pListFreeToyTip, id, 1, 1, NoHour);
 
-    public void ResetHolidayInfo() { }
+    // Holidays
 
-    public void GetHolidayTaskCurTarget(int id, out int curNum, out int targetNum) => curNum = targetNum = 0;
+    public void ResetHolidayInfo()
+    {
+        pListHolidayTask = Entry.Row(1, HolidayTasks, "|0|0");
+        pListHolidayAward = Entry.Row(1, HolidayTasks, "|0");
+    }
+
+    public void GetHolidayTaskCurTarget(int id, out int curNum, out int targetNum)
+    {
+        curNum = Get(pListHolidayTask, id, 1);
+        targetNum = Get(pListHolidayTask, id, 2);
+    }
 
     /// <summary>Adds to the progress of a holiday task.</summary>
-    public void SetHolidayTaskCur(int id, int num) { }
+    public void SetHolidayTaskCur(int id, int num) => Set(pListHolidayTask, id, 1, Get(pListHolidayTask, id, 1) + num);
 
-    public void SetHolidayTaskTarget(int id, int target) { }
+    public void SetHolidayTaskTarget(int id, int target) => Set(pListHolidayTask, id, 2, target);
 
-    public bool GetHolidayAward(int id) => false;
+    public bool GetHolidayAward(int id) => Get(pListHolidayAward, id, 1) == 1;
 
-    public void SetHolidayAward(int id) { }
+    public void SetHolidayAward(int id) => Set(pListHolidayAward, id, 1, 1);
 }

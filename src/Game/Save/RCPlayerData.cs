@@ -6,9 +6,6 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
 {
-    /// <summary>The date that timers start from when nothing has happened yet.</summary>
-    public const string LongAgo = "2/23/2016 7:59:57 PM";
-
     // The saved fields, in the order of the file.
 
     /// <summary>roleId|unlocked</summary>
@@ -101,33 +98,50 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
     /// <summary>entryId|experience that the level page has yet to show and add; mostly empty.</summary>
     public string pRecordUniqueDegree = "";
 
-    public static RCPlayerData Instance => World.Current.Single(() =>
+    /// <summary>Starts with the defaults; the boot object then loads the file, once.</summary>
+    public static RCPlayerData Instance => World.Current.Single(static () =>
     {
         var record = new RCPlayerData();
         record.InitPlayerData();
         return record;
     });
 
-    /// <summary>Everything back to the start, but the holiday lists.</summary>
-    public void InitPlayerData()
+    public override void Load()
     {
+        base.Load();
+        pIsFirstGame = true;
+        if (pInGameCarName == SpecialCar && pInGameModelName != SpecialRole) pInGameCarName = FirstCar;
+
+        var now = TimeManager.Instance.pNewDate;
+        if (!DateText.IsDay(pRefreshRankDate, now))
+        {
+            if (DateText.Read(pRefreshRankDate) != null) RefreshRank();
+            pRefreshRankDate = DateText.Of(now);
+            Save();
+        }
+        if (pCurVersion is 107 or 200)
+        {
+            pCurVersion = 201;
+            InitListRank();
+            Save();
+        }
     }
 
-    /// <summary>The field of an id's entry; 0 and an error line when it has none.</summary>
-    static int Get(List<string> list, int id, int field, string missing)
+    /// <summary>The field of an id's entry; 0, and an error line if there is a text for it, when it has none.</summary>
+    static int Get(List<string> list, int id, int field, string? missing = null)
     {
         var place = Entry.Find(list, id);
         if (place >= 0) return Entry.Number(list[place], field);
-        Log.Error(missing + id);
+        if (missing != null) Log.Error(missing + id);
         return 0;
     }
 
-    /// <summary>Changes a field of an id's entry; an error line and false when it has none.</summary>
-    static bool Set(List<string> list, int id, int field, int value, string missing)
+    /// <summary>Changes a field of an id's entry; false, and an error line if there is a text for it, when it has none.</summary>
+    static bool Set(List<string> list, int id, int field, int value, string? missing = null)
     {
         var place = Entry.Find(list, id);
         if (place >= 0) list[place] = Entry.With(list[place], field, value);
-        else Log.Error(missing + id);
+        else if (missing != null) Log.Error(missing + id);
         return place >= 0;
     }
 }

@@ -1,52 +1,52 @@
+using System.Globalization;
+
 namespace FiveLanes.Game;
 
 /// <summary>What the pages of the racing game share: news of the player's record, each other, and the race's events.</summary>
 public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
 {
-    public void RegisterNotify(IUpdateInfo notify) { }
+    readonly List<IUpdateInfo> mNotifyListData = [];
+    readonly List<IUpdateRealTime> mListNotifyRealTime = [];
 
-    public void UnregisterNotify(IUpdateInfo notify) { }
-
-    /// <summary>Saves the changed record and tells all who registered.</summary>
-    public void SetPlayerData(RCPlayerData pd) => pd.Save();
-
-    public void RegisterNotifyNetTime(IUpdateRealTime notify) { }
-
-    public void UnRegisterNotifyNetTime(IUpdateRealTime notify) { }
-
-    /// <summary>Asks the time service once; the answer goes to the time listeners.</summary>
-    public void SetRealTime() { }
-
-    /// <summary>Shows a role with its car in the menu scene: the one in play, or the given one.</summary>
-    public void ActiveRoleAndCar(bool isDefault, int rold) { }
-
-    /// <summary>The player's tier from 1 to 3, and the experience at which it ends.</summary>
-    public int GetRank(out int rankValue)
+    public void RegisterNotify(IUpdateInfo notify)
     {
-        rankValue = 100;
-        return 1;
+        if (!mNotifyListData.Contains(notify)) mNotifyListData.Add(notify);
     }
 
-    // Events of the race, for its page
+    public void UnregisterNotify(IUpdateInfo notify) => mNotifyListData.Remove(notify);
 
-    public void EndlessPlusTime(bool isTimeProp) { }
+    /// <summary>Saves the changed record and tells all who registered. Who comes or goes meanwhile counts from the next time on.</summary>
+    public void SetPlayerData(RCPlayerData pd)
+    {
+        pd.Save();
+        foreach (var listener in mNotifyListData.ToArray()) listener.UpdatePlayerInfo(pd);
+    }
 
-    public void EndlessReduceTime() { }
+    // The time service
 
-    public void DisplayEnergyTip(bool isPlay, float dis) { }
+    static readonly HttpClient http = new() { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1000 };
 
-    public void PickLighting(int num) { }
+    public void RegisterNotifyNetTime(IUpdateRealTime notify)
+    {
+        if (!mListNotifyRealTime.Contains(notify)) mListNotifyRealTime.Add(notify);
+    }
 
-    public void pPickFruit(int num) { }
+    public void UnRegisterNotifyNetTime(IUpdateRealTime notify) => mListNotifyRealTime.Remove(notify);
 
-    /// <summary>Offers the gift packs of the level.</summary>
-    public void LevelGift() { }
+    /// <summary>Asks the time service of the setting "TimeServer" once; without an answer the device's date goes to the listeners.</summary>
+    public void SetRealTime() => GameInterface.Instance.DoRoutine(_ => AskTime());
 
-    /// <summary>The finish, then the result page.</summary>
-    public void DisplayVictoryPanel() { }
+    IEnumerator<Wait> AskTime()
+    {
+        var server = Settings.Text("TimeServer");
+        var reply = server == "" ? Task.FromResult("") : Ask(server + "/cgi-bin/cgi_svrtime");
+        for (var waits = 0; waits < 10 && !reply.IsCompleted; waits++) yield return Wait.Seconds(0.02f);
 
-    public void PreLoadSensityWords() { }
+        if (!reply.IsCompletedSuccessfully || !DateTime.TryParseExact(reply.Result.Trim(), "yyyy-M-d H:m:s", CultureInfo.InvariantCulture, default, out var now))
+            now = World.Current.Date();
+        foreach (var listener in mListNotifyRealTime.ToArray()) listener.UpdateRealTime(now);
 
-    /// <summary>Whether a text holds a word that has no place in a child's game.</summary>
-    public bool SensityWords(string text) => false;
+        // Turns a bad address into a failed request too.
+        static async Task<string> Ask(string address) => await http.GetStringAsync(address);
+    }
 }

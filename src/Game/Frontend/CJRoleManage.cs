@@ -1,0 +1,10 @@
+namespace FiveLanes.Game;
+
+/// <summary>The roles of the menu scene, of which one shows at a time.</summary>
+public sealed class CJRoleManage : Component
+{
+    public UICarManager? pCarManager { get; private set; }
+
+    /// <param name="key">The role's id.</param>
+    public void ActiveModel(string key) { }
+}

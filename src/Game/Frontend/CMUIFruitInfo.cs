@@ -1,0 +1,7 @@
+namespace FiveLanes.Game;
+
+/// <summary>Collected fruit of the fruit contest.</summary>
+public sealed class CMUIFruitInfo : UIElement
+{
+    public void PlusFruit(int num) { }
+}

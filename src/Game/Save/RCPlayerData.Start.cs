@@ -1,0 +1,104 @@
+namespace FiveLanes.Game;
+
+// What a new player begins with.
+public sealed partial class RCPlayerData
+{
+    const int FirstRole = 1101, FirstCar = 16101;
+
+    /// <summary>The role that drives no other car than its own.</summary>
+    public const int SpecialRole = 4101, SpecialCar = 14101;
+
+    /// <summary>Date of what has never happened.</summary>
+    const string LongAgo = "2/23/2016 7:59:57 PM";
+
+    static readonly int[] Roles = [FirstRole, 2101, 3101, SpecialRole, 5101];
+
+    /// <summary>The edition in which everything is open from the start.</summary>
+    static bool AllOpen => SystemCaller.Instance.BTOffice == 1;
+
+    /// <summary>Everything back to the start, but the holiday lists.</summary>
+    public void InitPlayerData()
+    {
+        InitValues();
+        InitLists();
+    }
+
+    void InitValues()
+    {
+        var now = DateText.Of(TimeManager.Instance.pNewDate);
+
+        pCurVersion = 200;
+        pIsFirstGame = true;
+        pInGameModelName = FirstRole;
+        pInGameCarName = FirstCar;
+        pCurSelectLevel = 1;
+        pCurUniqueLevelID = 0;
+        pRecordUniqueDegree = "";
+        pIsFinishGuide = AllOpen;
+        pIsFinishDollGuide = false;
+        pCGShow = false;
+        pIsMusic = pIsSound = true;
+        pLevelStars = 0;
+        pStrNewLevelStars = "";
+        pFreeRebornCount = GlobalInitValue.pReborn;
+        pPayRebornCount = 0;
+        pIsVictoryflag = false;
+        pPhyRecoverDate = "";
+
+        pSignCount = 0;
+        pPreSignDate = LongAgo;
+        pIsCycleSign = false;
+        pTaskRefreshDate = now;
+
+        pDistanceCount = pBestEndlessDis = 0;
+        pIsEndlessOpen = false;
+        pRankName = "名字";
+        pRankHead = "ph_tx_01";
+        pIsOpenRank = pIsGetRankAward = pIsFirstRankEditor = false;
+        pOpenRankTime = "";
+        pRefreshRankDate = now;
+
+        pCleanFreeToyDate = now;
+        pFreeToyDate = "";
+        pFreeToyADCount = pIsFirstFreeToyAD = pIsEachFirstFreeToyADAward = pIsEachFirstFreeToyADAwardEx = 0;
+        pOnLineAward = 0;
+        pOnLineAwardIndex = 0;
+        pOnLineData = LongAgo;
+
+        WeChatGift = OfficialPanelOut = pSpecialPacks17 = 0;
+        WOPackTime = WOSilentTime = MMPackTime = EGPackTime = LongAgo;
+    }
+
+    void InitLists()
+    {
+        var open = AllOpen ? 1 : 0;
+        pListRole = [.. Roles.Select(role => $"{role}|{(role == FirstRole ? 1 : open)}")];
+        pListShopProp = Entry.Row(11, 59, "|0");
+        pListHadProp = [.. Enum.GetValues<EGlobalPropID>().Select(prop => $"{(int)prop}:{StartCount(prop)}")];
+        pListLevel = ["1|1|0|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0|0")];
+        pListUniqueLevel = ["1|1|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0")];
+        pListLevelBestScore = Entry.Row(1, 10, "|0");
+        pListLevelBox = Entry.Row(1, 10, "|0");
+        pLevelOrderCount = [];
+        InitListCar();
+        InitListRank();
+        InitListTask();
+        InitListResetInfo();
+        InitListFreeToyTip();
+    }
+
+    void InitListCar()
+    {
+        var cars = CMCarData.dataMap.Values;
+        pListCar = [.. cars.Select(car => $"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}")];
+        pListHadCar = [.. cars.Select((car, place) => $"{car.id}|{(place == 0 ? 1 : 0)}")];
+    }
+
+    static int StartCount(EGlobalPropID prop) => prop switch
+    {
+        EGlobalPropID.Coin or EGlobalPropID.Diamond or EGlobalPropID.Physical when AllOpen => GlobalInitValue.pBTMoney,
+        EGlobalPropID.Coin => GlobalInitValue.pCoin,
+        EGlobalPropID.Physical => GlobalInitValue.pPhy,
+        _ => 0,
+    };
+}

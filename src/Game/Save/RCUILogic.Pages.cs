@@ -1,0 +1,65 @@
+namespace FiveLanes.Game;
+
+// Pages at hand, and the role and car of the menu scene.
+public sealed partial class RCUILogic
+{
+    CMMainScene? mMainScene;
+    CMMainPanel? mMainPanel;
+    CMGamePanel? mGamePanel;
+
+    public CMGamePanel? GetGamePanel() => Page(ref mGamePanel);
+    public CMMainScene? GetMainScene() => Page(ref mMainScene);
+    public CMMainPanel? GetMainPanel() => Page(ref mMainPanel);
+
+    /// <summary>A page may have gone with its scene.</summary>
+    static T? Page<T>(ref T? known) where T : UIBoxBase =>
+        known.Alive() ? known : known = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>();
+
+    /// <summary>The roles of the menu scene, while it shows.</summary>
+    public CJRoleManage? GetRoleManager() => GetMainScene() is { pIsShow: true } scene ? scene.pRoleManager : null;
+
+    /// <summary>Shows a role with its car in the menu scene: the one in play, or the given one.</summary>
+    public void ActiveRoleAndCar(bool isDefault, int rold)
+    {
+        if (GetRoleManager() is not { } roles) return;
+        var record = RCPlayerData.Instance;
+        var role = isDefault ? record.pInGameModelName : rold;
+        roles.ActiveModel(role.ToString());
+        roles.pCarManager?.ActiveCar(role == RCPlayerData.SpecialRole ? RCPlayerData.SpecialCar : record.pInGameCarName);
+    }
+
+    /// <summary>Experience at which a tier ends.</summary>
+    static readonly int[] mRankValue = [100, 400];
+
+    /// <summary>The player's tier from 1 to 3, and the experience at which it ends.</summary>
+    public int GetRank(out int rankValue)
+    {
+        var experience = RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Exp);
+        var tier = mRankValue.Count(end => experience >= end);
+        rankValue = mRankValue[Math.Min(tier, mRankValue.Length - 1)];
+        return tier + 1;
+    }
+
+    // Words that have no place in a child's game
+
+    const int LinesATick = 20;
+
+    readonly HashSet<string> mListWords = [];
+
+    public void PreLoadSensityWords() => GameInterface.Instance.DoRoutine(_ => LoadWords());
+
+    IEnumerator<Wait> LoadWords()
+    {
+        yield return Wait.EndOfTick;
+        var text = World.Current.Assets.Text("Data/SensitiveWordLibrary");
+        if (text == null) Log.Info("Data/SensitiveWordLibrary is missing");
+        foreach (var lines in (text ?? "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Chunk(LinesATick))
+        {
+            mListWords.UnionWith(lines);
+            yield return Wait.EndOfTick;
+        }
+    }
+
+    /// <summary>Whether a text holds one of the words that are no names for the leaderboard.</summary>
+    public bool SensityWords(string text) => mListWords.Any(text.Contains);
+}

@@ -1,0 +1,62 @@
+namespace FiveLanes.Game;
+
+// Events of the race, on their way to its page.
+public sealed partial class RCUILogic
+{
+    /// <summary>Seconds that a checkpoint adds to the endless race.</summary>
+    const int CheckpointTime = 12;
+
+    /// <summary>Adds time to the endless race: 2 or 3 seconds for a picked-up clock.</summary>
+    public void EndlessPlusTime(bool isTimeProp)
+    {
+        if (GetGamePanel() is not { } page) return;
+        var time = isTimeProp ? RandomHelper.GetRandom(2, 4) : CheckpointTime;
+        Shown(page.pCMUIEndlessInfo)?.ResetLimitTime(false, time);
+        page.HideEffect("EUI_GameP_17", 0);
+        page.PlayEffect("EUI_GameP_16");
+        page.BehaviourSymbolTip(SymbolType.PlusTime);
+    }
+
+    public void EndlessReduceTime() => Shown(GetGamePanel()?.pCMUIEndlessInfo)?.ReduceTime();
+
+    public void DisplayEnergyTip(bool isPlay, float dis) => Shown(GetGamePanel()?.pCMUIEndlessInfo)?.DisplayEnergyTip(isPlay, dis);
+
+    public void PickLighting(int num) => Shown(GetGamePanel()?.pCMUIRaceInfo)?.PlusLighs(Math.Abs(num));
+
+    public void pPickFruit(int num)
+    {
+        if (GetGamePanel() is not { } page) return;
+        var fruit = Math.Abs(num);
+        page.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFruit, fruit);
+        SEHAudioManager.Instance.PlayCoinAudio("Game_Fruit");
+        Shown(page.pCMUIFruitInfo)?.PlusFruit(fruit);
+        page.FruitMaster(fruit);
+    }
+
+    static T? Shown<T>(T? element) where T : UIElement => element is { pIsShow: true } ? element : null;
+
+    /// <summary>Offers the gift packs of the level.</summary>
+    public void LevelGift()
+    {
+        var record = RCPlayerData.Instance;
+        if (record.pCurSelectLevel == 1 && !record.pIsFinishGuide && SystemCaller.Instance.OSneeds_Function == 3) Offer([220, 230]);
+        else if (CMLevelData.dataMap.TryGetValue(record.pCurSelectLevel, out var level)) Offer(level.pListGift);
+
+        static void Offer(List<int> gifts) => UIManager.Instance.GiftClickList(gifts, null, 1);
+    }
+
+    /// <summary>The finish, then the result page.</summary>
+    public void DisplayVictoryPanel()
+    {
+        GetGamePanel()?.DisplayPassGame();
+        GameInterface.Instance.DoRoutine(_ => Result());
+
+        IEnumerator<Wait> Result()
+        {
+            yield return Wait.Seconds(1);
+            GetGamePanel()?.Hide();
+            yield return Wait.Seconds(1);
+            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+        }
+    }
+}

@@ -1,0 +1,244 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace FiveLanes.Game.Tests;
+
+public class PlayerRecordTests
+{
+    static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
+
+    string folder = "";
+
+    string SaveFile => Path.Combine(folder, "GameRes", "RCPlayerData.json");
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+
+    /// <summary>A new run of the game over the same files.</summary>
+    void Start(DateTime? date = null)
+    {
+        folder = World.New(saves: folder == "" ? null : folder).SaveFolder;
+        World.Current.Date = () => date ?? Monday;
+        Record.Load();
+    }
+
+    static Aes Cipher()
+    {
+        var aes = Aes.Create();
+        aes.Key = "6B0D4F1A9C7E2B5D8F3A0C6E1B9D4F7A"u8.ToArray();
+        return aes;
+    }
+
+    string SavedText() => Encoding.UTF8.GetString(Cipher().DecryptEcb(Convert.FromBase64String(File.ReadAllText(SaveFile)), PaddingMode.PKCS7));
+
+    void WriteSave(string json) =>
+        File.WriteAllBytes(SaveFile, Encoding.ASCII.GetBytes(Convert.ToBase64String(Cipher().EncryptEcb(Encoding.UTF8.GetBytes(json), PaddingMode.PKCS7))));
+
+    [Fact]
+    public void The_first_start_writes_the_defaults()
+    {
+        Start();
+        Assert.DoesNotContain('\n', File.ReadAllText(SaveFile));
+        var text = SavedText();
+        Assert.StartsWith("""{"name":"RCPlayerData","pListRole":["1101|1","2101|0",""", text);
+        Assert.DoesNotContain("null", text);
+        Assert.Contains("\"pCurVersion\":201,", text);
+        Assert.Contains("\"pRefreshRankDate\":\"3/2/2026 9:30:00 AM\"", text);
+        Assert.EndsWith("\"pPhyRecoverDate\":\"\",\"pRecordUniqueDegree\":\"\"}", text);
+
+        Assert.Equal(15, Record.pListHadProp.Count);
+        Assert.Equal((200, 30, 0), (Record.GetPropNum(20004), Record.GetPropNum(20006), Record.GetPropNum(20100)));
+        Assert.Equal(30, Record.pListUniqueLevel.Count);
+        Assert.Equal((100, 5), (Record.pListRank.Count, Record.pListTask.Distinct().Count()));
+        Assert.Equal([16101], CMCarData.dataMap.Keys.Where(Record.GetUnLockCar));
+    }
+
+    [Fact]
+    public void What_was_saved_is_there_after_a_restart()
+    {
+        Start();
+        Record.AddAll(20004, 55);
+        Record.pRankName = "小\"明\"";
+        RCUILogic.Instance.SetPlayerData(Record);
+        Start();
+        Assert.Equal((255, "小\"明\""), (Record.GetPropNum(20004), Record.pRankName));
+    }
+
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("empty")]
+    [InlineData("other key")]
+    [InlineData("blank")]
+    public void An_unreadable_file_leaves_the_defaults_and_is_kept_beside_the_next_save(string fault)
+    {
+        Start();
+        Record.AddAll(20004, 55);
+        Record.Save();
+        var bytes = File.ReadAllBytes(SaveFile);
+        switch (fault)
+        {
+            case "cut": File.WriteAllBytes(SaveFile, bytes = bytes[..(bytes.Length / 2)]); break;
+            case "empty": File.WriteAllBytes(SaveFile, bytes = []); break;
+            case "other key": File.WriteAllBytes(SaveFile, bytes = Encoding.ASCII.GetBytes(Convert.ToBase64String(new byte[64]))); break;
+            case "blank": WriteSave("  "); bytes = File.ReadAllBytes(SaveFile); break;
+        }
+        Assert.ThrowsAny<Exception>(() => Start());
+        Assert.Equal(200, Record.GetPropNum(20004));
+        Assert.Equal(bytes, File.ReadAllBytes(SaveFile));
+
+        Record.Save();
+        Assert.Equal(bytes, File.ReadAllBytes(SaveFile + ".bad"));
+        Start();
+        Assert.Equal(200, Record.GetPropNum(20004));
+    }
+
+    [Fact]
+    public void An_old_file_gets_what_it_lacks_and_a_new_leaderboard()
+    {
+        Start();
+        WriteSave("""{"pCurVersion":107,"pInGameModelName":2101,"pInGameCarName":14101,"pListHadProp":["20004:7"],"pRefreshRankDate":"no date","gone":1}""");
+        Start();
+        Assert.Equal((201, true, 16101, 7), (Record.pCurVersion, Record.pIsFirstGame, Record.pInGameCarName, Record.GetPropNum(20004)));
+        Assert.Equal((100, "", 0), (Record.pListRank.Count, Record.pRankHead, Record.pListRole.Count));
+        Assert.Equal("3/2/2026 9:30:00 AM", Record.pRefreshRankDate);
+    }
+
+    [Fact]
+    public void Spending_and_granting()
+    {
+        Start();
+        var listener = new Listener();
+        RCUILogic.Instance.RegisterNotify(listener);
+        Record.AddPropFunc(20004, -100);
+
+        Assert.True(Record.IsPropEnough(20004, -30));
+        Assert.Equal((70, 1), (Record.GetPropNum(20004), listener.Calls));
+        Assert.Contains("20004:70", SavedText());
+        Assert.False(Record.IsPropEnough(20004, 71));
+        Assert.Equal((70, 2), (Record.GetPropNum(20004), listener.Calls));
+        Record.AddAll(20004, -120);
+        Assert.Equal(0, Record.GetPropNum(20004));
+
+        // A role and its car come together, whichever is granted.
+        Record.AddAll(14101, 1);
+        Assert.True(Record.GetRoleUnlock(4101) && Record.GetUnLockCar(14101));
+        Record.AddAll(3101, 1);
+        Assert.Equal(0, Record.GetShopLimit(13));
+        Record.AddAll(2101, 1);
+        Assert.Equal(1, Record.GetShopLimit(13));
+        Assert.Equal(5101, Record.GetRandomRoleUnLock());
+        Record.AddAll(5101, 1);
+        Assert.Equal(0, Record.GetRandomRoleUnLock());
+
+        World.Current.Journal.Clear();
+        Record.AddAll(999, 5);
+        Assert.Equal((LogLevel.Error, "没有这个道具 ID=999"), Assert.Single(World.Current.Journal.Lines));
+    }
+
+    sealed class Listener : IUpdateInfo
+    {
+        public int Calls;
+        public void UpdatePlayerInfo(RCPlayerData pd) => Calls++;
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(10, 2)]
+    [InlineData(299, 2)]
+    [InlineData(300, 3)]
+    [InlineData(199999, 5)]
+    [InlineData(200000, 5)]
+    public void Experience_gives_the_difficulty_rank(int experience, int rank)
+    {
+        Start();
+        Record.SetUniqueLevelExpByExp(2, experience);
+        Assert.Equal(rank, Record.GetUniqueLevelRank(2));
+        Assert.False(Record.GetUniqueLevelUnLock(2));
+    }
+
+    [Fact]
+    public void A_won_race_waits_for_the_level_page()
+    {
+        Start();
+        ActivityOnlineCtl.Instance.pLevelDiffculty = 4;
+        Record.SetDiffcultyDegree(1, 1);
+        Assert.Equal("1|20000", Record.pRecordUniqueDegree);
+        ActivityOnlineCtl.Instance.pLevelDiffculty = 5;
+        Record.SetDiffcultyDegree(2, 1);
+        Assert.Equal("1|20000", Record.pRecordUniqueDegree);
+        Assert.Contains((LogLevel.Error, "等级不符合规则，应在0~5之间"), World.Current.Journal.Lines);
+    }
+
+    int[] Scores => [.. Record.pListRank.Select(rival => int.Parse(rival.Split('|')[1]))];
+
+    [Fact]
+    public void Rivals_get_better_once_a_day()
+    {
+        Start();
+        var scores = Scores;
+        Assert.Equal(scores.Distinct().OrderDescending(), scores);
+        Assert.InRange(scores[0], 20099, 59999);
+        Assert.InRange(scores[^1], 20000, 59900);
+
+        // One rival at the top grows no more.
+        Record.pListRank[0] = "1|90001|顶尖";
+        Record.Save();
+        var before = Record.pListRank.ToDictionary(rival => rival.Split('|')[2], rival => int.Parse(rival.Split('|')[1]));
+        Start(Monday.AddDays(3));
+        foreach (var rival in Record.pListRank.Select(rival => rival.Split('|')))
+            Assert.InRange(int.Parse(rival[1]) - before[rival[2]], rival[2] == "顶尖" ? 0 : 500, rival[2] == "顶尖" ? 0 : 999);
+        scores = Scores;
+        Assert.Equal(scores.OrderDescending(), scores);
+
+        Start(Monday.AddDays(3).AddHours(2));
+        Assert.Equal(scores, Scores);
+    }
+
+    [Fact]
+    public void The_player_stands_above_the_first_rival_reached()
+    {
+        Start();
+        Assert.Equal(20, Record.GetRankTop20(out var rank).Count);
+        Assert.Equal(1000, rank);
+
+        Record.pBestEndlessDis = Scores[6];
+        var rows = Record.GetRankTop20(out rank);
+        Assert.Equal(7, rank);
+        Assert.Equal([1, 2, 3, 4, 5, 6, -1, 7, 8], rows.Keys.Take(9));
+        Assert.Equal((20, $"{Scores[6]}|名字"), (rows.Count, rows[-1]));
+    }
+
+    [Fact]
+    public void Tasks_and_counters_are_new_each_day()
+    {
+        Start();
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, -2);
+        var task = Record.pListCurTaskID[0];
+        Record.SetTaskFinish(task);
+        Record.RefreshTask();
+        Assert.Equal((2, true), (Record.GetResetInfo(30009), Record.GetTaskFinish(task)));
+
+        World.Current.Date = () => Monday.AddDays(1);
+        foreach (var car in CMCarData.dataMap.Values) Record.SetCMCarBase(Record.GetCMCarBaseSetData(car.id, car.pMaxSpeedLvl, car.pMaxAcceLvl, car.pMaxNO2Lvl, car.pMaxDefLvl));
+        for (var draw = 0; draw < 30; draw++)
+        {
+            Record.pTaskRefreshDate = "";
+            Record.RefreshTask();
+            // No car is left to upgrade.
+            Assert.False(Record.HasTaskID(9));
+        }
+        Assert.Equal((0, 5), (Record.GetResetInfo(30009), Record.pListCurTaskID.Distinct().Count()));
+        Assert.All(Record.pListTask, entry => Assert.EndsWith("|0", entry));
+    }
+
+    [Fact]
+    public void One_sign_in_for_each_24_hours_from_the_start_of_the_period()
+    {
+        Start();
+        Assert.True(Record.IsCanSign());
+        World.Current.Preferences.Set("CanSignIn", 0);
+        Start(Monday.AddHours(23.9));
+        Assert.False(Record.IsCanSign());
+        Start(Monday.AddHours(24));
+        Assert.True(Record.IsCanSign());
+    }
+}
