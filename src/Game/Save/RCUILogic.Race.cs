@@ -3,14 +3,14 @@ namespace FiveLanes.Game;
 // Events of the race, on their way to its page.
 public sealed partial class RCUILogic
 {
-    /// <summary>Seconds that a checkpoint adds to the endless race.</summary>
-    const int CheckpointTime = 12;
+    /// <summary>Seconds that an energy station adds to the endless race.</summary>
+    const int StationTime = 12;
 
     /// <summary>Adds time to the endless race: 2 or 3 seconds for a picked-up clock.</summary>
     public void EndlessPlusTime(bool isTimeProp)
     {
         if (GetGamePanel() is not { } page) return;
-        var time = isTimeProp ? RandomHelper.GetRandom(2, 4) : CheckpointTime;
+        var time = isTimeProp ? RandomHelper.GetRandom(2, 4) : StationTime;
         Shown(page.pCMUIEndlessInfo)?.ResetLimitTime(false, time);
         page.HideEffect("EUI_GameP_17", 0);
         page.PlayEffect("EUI_GameP_16");
