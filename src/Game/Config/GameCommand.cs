@@ -6,24 +6,73 @@ namespace FiveLanes.Game;
 public static class GameCommand
 {
     /// <summary>
-    /// A cell as a value of its column's type. Whole numbers are rounded, halves to even; only "0" is false; lists are 1*2*3,
-    /// maps 1:2|3:4. Throws for what is no number.
+    /// A cell as a value of its column's type, null for a type that cells can't hold. Whole numbers are rounded, halves to even;
+    /// only "0" is false; lists are 1*2*3, maps 1:2|3:4. Throws for what is no number.
     /// </summary>
-    public static object? GetValue(string value, Type type)
+    public static object? GetValue(string value, Type? type)
     {
+        if (type == null) return null;
         if (type == typeof(string)) return value;
-        if (type == typeof(float)) return (float)Number(value);
+        if (type == typeof(int)) return Convert.ToInt32(Number(value));
+        if (type == typeof(float)) return float.Parse(value, NumberStyles.Float, CultureInfo.InvariantCulture);
         if (type == typeof(bool)) return value != "0";
+        if (type.IsEnum) return Enum.ToObject(type, GetValue(value, type.GetEnumUnderlyingType())!);
         if (type.IsPrimitive) return Convert.ChangeType(Number(value), type, CultureInfo.InvariantCulture);
+        if (type == typeof(Vector3))
+        {
+            StringExtension.ParseVector3(value, out var vector);
+            return vector;
+        }
+        if (type == typeof(Quaternion))
+        {
+            StringExtension.ParseQuaternion(value, out var turn);
+            return turn;
+        }
+        if (type == typeof(Color))
+        {
+            StringExtension.ParseColor(value, out var color);
+            return color;
+        }
         if (!type.IsGenericType) return null;
         var kinds = type.GetGenericArguments();
-        var made = Activator.CreateInstance(type);
-        if (made is IDictionary map)
-            foreach (var pair in value.Split('|').Select(p => p.Split(':')).Where(p => p.Length == 2)) map.Add(GetValue(pair[0], kinds[0])!, GetValue(pair[1], kinds[1]));
-        else if (made is IList list)
-            foreach (var item in value.Split('*', StringSplitOptions.RemoveEmptyEntries)) list.Add(GetValue(item.Trim(), kinds[0]));
-        return made;
+        switch (Activator.CreateInstance(type))
+        {
+            case IDictionary map:
+                foreach (var (key, part) in StringExtension.ParseMap(value, ':', '|')) map.Add(GetValue(key, kinds[0])!, GetValue(part, kinds[1]));
+                return map;
+            case IList list:
+                foreach (var item in StringExtension.ParseList(value, '*')) list.Add(GetValue(item, kinds[0]));
+                return list;
+            default:
+                return null;
+        }
     }
 
     static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+
+    public static void GetGameGlobalData() =>
+        Tune(GameGlobalData.Instance, GlobalData.fileName, GlobalData.dataMap.Values.Select(row => (row.id, row.type, row.value)));
+
+    public static void GetDLGameGlobalData() =>
+        Tune(DLGameGlobalData.Instance, DLGlobalData.fileName, DLGlobalData.dataMap.Values.Select(row => (row.id, row.type, row.value)));
+
+    /// <summary>Each row sets the value it names; the last one for a value wins.</summary>
+    static void Tune(object record, string table, IEnumerable<(int Id, string Name, string Value)> rows)
+    {
+        var columns = Column.Of(record.GetType()).ToDictionary(column => column.Name);
+        foreach (var (id, name, value) in rows)
+            if (columns.TryGetValue(name, out var column)) column.Read(record, value, $"{table} row {id}");
+    }
+
+    /// <summary>A copy in the middle of its parent, unturned and in its own size; null when there is no such template.</summary>
+    public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent)
+    {
+        if (World.Current.Assets.Template(vPrefabPath) is not { } template) return null;
+        var made = template.Copy();
+        made.SetParent(vParent, keepPlace: false);
+        made.LocalPosition = Vector3.Zero;
+        made.LocalRotation = Quaternion.Identity;
+        made.LocalScale = Vector3.One;
+        return made;
+    }
 }

@@ -4,12 +4,25 @@ using System.Xml.Linq;
 
 namespace FiveLanes.Game;
 
-/// <summary>XML text as rows of named cells. A table's row carries its cells as attributes, a record of a saved list as elements.</summary>
+/// <summary>XML as rows of named cells. A row of a table carries them as attributes, a record of a saved list as elements.</summary>
 public static class XMLParser
 {
-    static readonly XmlReaderSettings Strict = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true, IgnoreProcessingInstructions = true, IgnoreWhitespace = true };
+    static readonly XmlReaderSettings Strict = new()
+    {
+        DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true, IgnoreProcessingInstructions = true, IgnoreWhitespace = true,
+    };
 
-    /// <summary>The root element, or null for a text that is no XML or declares a document type.</summary>
+    // Endings of column names that only tell the type: hp_i fills hp.
+    static readonly string[] TableEndings = ["_i", "_s", "_f", "_l", "_k", "_m", "_b"], RecordEndings = TableEndings[..^1];
+
+    /// <summary>The text of an asset; empty when there is none.</summary>
+    public static string LoadText(string fileName) => StringExtension.GetLoadResObjString(fileName);
+
+    public static XElement? Load(string fileName) => LoadXML(LoadText(fileName));
+
+    public static XElement? LoadOutter(string fileName) => LoadXML(FileUtils.LoadFile(fileName.Replace('\\', '/')));
+
+    /// <summary>The root element; null for a text that is no XML or declares a document type.</summary>
     public static XElement? LoadXML(string xml)
     {
         if (xml.Length == 0) return null;
@@ -18,36 +31,47 @@ public static class XMLParser
             using var reader = XmlReader.Create(new StringReader(xml), Strict);
             return XElement.Load(reader);
         }
-        catch (XmlException) { return null; }
+        catch (XmlException error)
+        {
+            Logger.Error($"unreadable XML: {error.Message}");
+            return null;
+        }
     }
 
-    /// <summary>The rows of a table below Resources, or of a file anywhere.</summary>
+    /// <summary>The rows of a table.</summary>
+    /// <param name="isForceOutterRecoure">The name is that of a file, not of an asset.</param>
     public static bool LoadIntMap(string fileName, bool isForceOutterRecoure, out OrderedDictionary<int, Dictionary<string, string>> map)
     {
-        map = [];
-        var text = isForceOutterRecoure ? File.Exists(fileName) ? File.ReadAllText(fileName) : "" : World.Current.Assets.Text(fileName) ?? "";
-        if (LoadXML(text) is not { } root) return false;
-        map = LoadIntMap(root, fileName, false);
-        return true;
+        var root = isForceOutterRecoure ? LoadOutter(fileName) : Load(fileName);
+        map = root == null ? [] : LoadIntMap(root, fileName, isLocal: false);
+        return root != null;
     }
 
     /// <summary>The rows by id; the first of equal ids or names wins.</summary>
+    /// <param name="isLocal">A saved list of records, where a wrong id spoils the whole; in a table it is reported and the row left out.</param>
     public static OrderedDictionary<int, Dictionary<string, string>> LoadIntMap(XElement root, string source, bool isLocal)
     {
         var map = new OrderedDictionary<int, Dictionary<string, string>>();
         foreach (var row in root.Elements())
         {
-            var key = row.Attribute("_id")?.Value;
+            var key = isLocal ? row.Elements().FirstOrDefault()?.Value : row.Attribute("_id")?.Value;
             if (key == null) continue;
             if (!int.TryParse(key, NumberStyles.Integer, CultureInfo.InvariantCulture, out var id))
             {
-                Logger.Error($"{source}: \"{key}\" is no row id");
+                if (isLocal) throw new FormatException($"{source}: \"{key}\" is no id");
+                Logger.Error($"{source}: _id can't be \"{key}\"");
                 continue;
             }
             var cells = new Dictionary<string, string>();
             if (!map.TryAdd(id, cells)) continue;
-            foreach (var cell in row.Attributes()) cells.TryAdd(cell.Name.LocalName, cell.Value.Trim());
+            if (isLocal)
+                foreach (var cell in row.Elements().Skip(1)) cells.TryAdd(ColumnOf(cell.Name.LocalName, RecordEndings, 3), cell.Value.Trim());
+            else
+                foreach (var cell in row.Attributes()) cells.TryAdd(ColumnOf(cell.Name.LocalName, TableEndings, 4), cell.Value.Trim());
         }
         return map;
     }
+
+    static string ColumnOf(string name, string[] endings, int shortest) =>
+        name.Length >= shortest && name[^2] == '_' && endings.Contains(name[^2..]) ? name[..^2] : name;
 }

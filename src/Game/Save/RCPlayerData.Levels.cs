@@ -22,7 +22,7 @@ public sealed partial class RCPlayerData
     {
         var experience = GetUniqueLevelExp(id);
         var ranks = GlobalInitValue.pLevelRankNeedExp;
-        return Math.Min(1 + ranks.Count(need => experience >= need), ranks.Length);
+        return Math.Min(1 + ranks.Count(need => experience >= need), ranks.Count);
     }
 
     /// <summary>Opens every entry with full experience.</summary>
@@ -56,8 +56,8 @@ public sealed partial class RCPlayerData
     {
         var awards = GlobalInitValue.pWinLevelExp;
         var difficulty = ActivityOnlineCtl.Instance.pLevelDiffculty;
-        if (raceRank >= 0 && difficulty >= 0 && difficulty < awards.Length) return awards[difficulty];
-        Log.Error($"等级不符合规则，应在0~{awards.Length}之间");
+        if (raceRank >= 0 && difficulty >= 0 && difficulty < awards.Count) return awards[difficulty];
+        Log.Error($"等级不符合规则，应在0~{awards.Count}之间");
         return null;
     }
 

@@ -1,0 +1,156 @@
+namespace FiveLanes.Game;
+
+// What a run of the runner game is played on, and the scripts of things that move on the roads of both games.
+
+/// <summary>A stage; row 0 is the practice run.</summary>
+public sealed class PassData : ConfigDataT<PassData>
+{
+    public const string fileName = "Data/XML/DLXML/DLPassData";
+
+    public int RunRate; // speed at the start
+    public string BGMusic = "";
+    public int AppEnv; // backdrop before the run
+    public int PositionX, PositionY; // of its button on the map
+    public List<int> fallAward = [], free1Award = [], free2Award = []; // gift packs of the pickups 20111, 20112, 20113
+
+    // Other cars on the road; times in seconds.
+    public int NormalCarCount, SprintCarCount, CarSpace, CarScoreAddition;
+    public float NormalCarDelta, SprintCarDelta, SprintTime, CarForwordDistance;
+
+    public int BattleSpaceId, MapId, HangHarm, passRewards, twoStar, twoStarValue, threeStar, threeStarValue, ShowStation;
+    public string star2Content = "", star3Content = "";
+    public List<int> mainAward = [], selectAward = [], failureAward = [], beforePass = [], starAward = [], free3Award = [];
+    public List<int> DisableTaskID = [], UseTaskID = [];
+    public Dictionary<int, int> gameMode = [], dieFly = [], TaskData = [], TaskDataMax = [], TaskDataRatio = [];
+}
+
+/// <summary>A road piece.</summary>
+public sealed class MSRoadData : ConfigDataT<MSRoadData>
+{
+    public const string fileName = "Data/XML/MSXML/MSRoadData";
+
+    /// <summary>
+    /// 2 random pieces of its range; 10 the whole range of a random row; 11 random pieces of a random row's range; 4, 5, 6
+    /// repeated, the last two until told to stop; 7 and 8 begin and end a stretch; 9 gas station; else plain.
+    /// </summary>
+    public int TypeRoad;
+
+    public int RandomMin, RandomMax; // road ids, both included
+    public int CycleTime; // how many are drawn
+    public int RoadPath; // length
+    public int EndlessMaxSpeed;
+    public int FatherRoad, NoCarCreate, NormalCarCount, SprintCarCount, CarSpace, CarScoreAddition;
+    public float NormalCarDelta, SprintCarDelta, SprintTime, CarForwordDistance;
+}
+
+public sealed class EndlessModeData : ConfigDataT<EndlessModeData>
+{
+    public const string fileName = "Data/XML/EndlessModeData";
+
+    public int id;
+    public string skyBox = "", backGround = "";
+    public List<string> startGroup = []; // sections, one of which begins the run
+    public int roadSection, count; // the others lie above roadSection, so many of them
+    public float runRate, runRateMax;
+
+    /// <summary>Any row, or null when there is none.</summary>
+    public static EndlessModeData? RandomData() => dataMap.Count == 0 ? null : dataMap.GetAt(RandomHelper.GetRandom(dataMap.Count)).Value;
+}
+
+public sealed class GameModeData : ConfigDataT<GameModeData>
+{
+    public const string fileName = "Data/XML/GameModeData";
+
+    public string gameMode = "", iconName = "", des = "";
+    public int propId, numShow, searchId;
+}
+
+/// <summary>A thing that moves by script; the key is the number that a road gives it.</summary>
+public sealed class VarSpeedData : ConfigDataT<VarSpeedData>
+{
+    public const string fileName = "Data/XML/VarSpeedData";
+
+    public int id;
+    public string des = "";
+    public float SenseTriggerDis, Speed; // wakes when the player is nearer than this
+    public bool UseScript, UseCycle;
+    public string PropScript = ""; // rows of PropScriptData, 1|2
+}
+
+public sealed class PropScriptData : ConfigDataT<PropScriptData>
+{
+    public const string fileName = "Data/XML/PropScriptData";
+
+    public int id;
+    public string des = "";
+    public string ActionStruct = ""; // steps, kind:seconds|kind:seconds
+}
+
+/// <summary>How a monster behaves.</summary>
+public sealed class MonsterParData : ConfigDataT<MonsterParData>
+{
+    public const string fileName = "Data/XML/MonsterParData";
+
+    public int id;
+    public string des = "";
+    public string Idle_Opt = "", Attack_Opt = ""; // rows of MonsterOptData, 1|2
+    public float SenseTriggerDis, Speed, MaxHp, CurHp;
+    public float BeHitTime; // seconds
+    public float CloseToAttackDic, CloseToAttackSpeed, KeepAwayAttackSpeed;
+}
+
+public sealed class MonsterOptData : ConfigDataT<MonsterOptData>
+{
+    public const string fileName = "Data/XML/MonsterOptData";
+
+    public int id;
+    public string des = "";
+    public string ActionStruct = ""; // steps, kind:seconds_x*y*z
+}
+
+public sealed class MSHostCarData : ConfigDataT<MSHostCarData>
+{
+    public const string fileName = "Data/XML/MSXML/MSHostCarData";
+
+    public int MaxSpeed, MinSpeed, TotalAccTime, MaxEnergy, MinEnergy, ConsumeSecondEnergy;
+}
+
+public sealed class MSObCarData : ConfigDataT<MSObCarData>
+{
+    public const string fileName = "Data/XML/MSXML/MSObCarData";
+
+    public int MaxSpeed, MinSpeed, TotalAccTime, GetScore;
+}
+
+public sealed class XCSelectLevelData : ConfigDataT<XCSelectLevelData>
+{
+    public const string fileName = "Data/XML/XCXML/XCSelectLevelData";
+
+    public int id, level, mode, showStar;
+    public string baseMapId = "", giftTitleId = "";
+}
+
+public sealed class XCSegPosData : ConfigDataT<XCSegPosData>
+{
+    public const string fileName = "Data/XML/XCXML/XCSegPosData";
+
+    public int id;
+    public float positionX, positionY;
+}
+
+public sealed class GuideData : ConfigDataT<GuideData>
+{
+    public const string fileName = "Data/XML/XCXML/XCGuideData";
+
+    public int id;
+    public float startTime, lastTime;
+}
+
+public sealed class GameAtkVerifyData : ConfigDataT<GameAtkVerifyData>
+{
+    public const string fileName = "Data/XML/AttackVerifyData";
+
+    public int id;
+    public float boxSizeX, boxSizeY, boxSizeZ, boxPosX, boxPosY, boxPosZ, time;
+    public string animMethodName = "";
+}

@@ -1,0 +1,106 @@
+namespace FiveLanes.Game;
+
+/// <summary>A tuning value of the older set: type names a field of <see cref="GameGlobalData"/>.</summary>
+public sealed class GlobalData : ConfigDataT<GlobalData>
+{
+    public const string fileName = "Data/XML/GlobalData";
+
+    public int id;
+    public string type = "", value = "";
+}
+
+/// <summary>A tuning value of the runner game: type names a field of <see cref="DLGameGlobalData"/>.</summary>
+public sealed class DLGlobalData : ConfigDataT<DLGlobalData>
+{
+    public const string fileName = "Data/XML/DLXML/DLGlobalData";
+
+    public int id;
+    public string type = "", value = "";
+}
+
+/// <summary>Filled once at start by <see cref="GameCommand.GetGameGlobalData"/>.</summary>
+public sealed class GameGlobalData : SingletonNoMono<GameGlobalData>
+{
+    public int energyPassConsume; // stamina written on the start button
+    public float multipleGiftVanishTime; // seconds
+
+    // Read by nothing yet.
+    public float flySprintHeight, flySprintSpeed, flyHighestTime, flyWingRange;
+    public int roleScreenEdge, flyPropVanishTime, roleInvincibleTime;
+    public float magicwandPropScoperadius, transformPropScoperadius, magicwandPropSpeedTime, shieldPropCd, magnetPropCd;
+    public Dictionary<int, int> magnetPropConsume = [];
+    public float roleSelectChangeTimeUI, resurgenceUiCloseTime, resurgenceUiClose;
+    public int energyRecoverTime, energyStartValue, energyRecoverValue, unEnergyRecoverValue;
+    public int initialFreeResurgenceTime, endlessModelUnlock, openRebornUITm;
+}
+
+/// <summary>Tuning of the runner game, filled once at start by <see cref="GameCommand.GetDLGameGlobalData"/>.</summary>
+public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
+{
+    // Stamina; times in minutes.
+    public int energyStartValue, energyPassConsume;
+    public int energyEachRecoverTime, energyZeroRecoverTime;
+    public int energyMaxRecoverTime; // stamina up to which waiting adds points
+
+    // Going on after a crash.
+    public float rebornUISliderTime; // seconds
+    public int reBornToFailure, freeRebornTime;
+    public string rebornCostInfo = ""; // picture of the price
+
+    // The three helpers: an item, how much of it a use costs, seconds to wait.
+    public int shieldconsumeid, shieldconsumecount, shieldPropCD;
+    public int magentconsumeid, magentconsumecount, magentPropCD;
+    public int sprintconsumeid, sprintconsumecount, sprintPropCd;
+
+    // How numbers are shown.
+    public string skillPropAddString = "";
+    public int gameSkillStyle;
+    public int getPropPanel_hideTime; // seconds; 0: stays
+    public string maxRMBtoexchange = "";
+
+    // Presents and activities.
+    public int XLPackageID, KWLPackageID, useGameInsidePackage, dl1ActivityDiamond;
+    public string eggDroptimes = ""; // a whole number
+
+    // What the edition in which everything is open starts with.
+    public int BTowngold, BTowndiamond, BTownenergy, BTownmagnet, BTownshield, BTownsprint, BTownfreereborn;
+
+    // Road and music.
+    public int roadControlObcarPram, roadFrontGASStation, LevelStartHp;
+    public float OBcarSpeedMul;
+    public int autoBgMusic, autoBgMusicCount;
+
+    // Read by nothing yet.
+    public int magnetPropRadius, openRebornUITm, hpRowMax, gameToUI;
+    public int useFailurePackage, useSelectBeforePackage, showfreePackageGet, useMainPackage, useVictoryPackage;
+    public int pushFirstRole, pushSecondRole, pushThirdRole, pushFourthRole, pushFifthRole, pushSixthRole;
+    public List<int> picturePanel_package = [], passSelectPanel_package = [], exitPanel_package = [];
+    public float taskGameStartTime, taskGameIntervalTime, ChangePanelTime;
+    public int roadStartGASStation, roadCycleGASStation, LevelA, LevelB, GoldSettlement, MaxGrowLevel, MaxSegLevel;
+}
+
+/// <summary>Fixed values of the racing game's save record and result pages.</summary>
+public static class GlobalInitValue
+{
+    // What a new player has; with everything open, pBTMoney of each currency.
+    public const int pReborn = 1, pCoin = 200, pBTMoney = 9000000;
+
+    /// <summary>Stamina stops filling up here.</summary>
+    public const int pPhy = 30;
+
+    public const int pMaxLevelDataIndex = 30;
+
+    // Endless leaderboard: new scores lie between these; above the top score they stay as they are.
+    public const int pMinRankScore = 20000, pMaxRankScore = 60000, pMaxRankTopScore = 90000;
+    public const int pMaxRankItem = 20;
+
+    /// <summary>Experience for a victory, by difficulty.</summary>
+    public static readonly IReadOnlyList<int> pWinLevelExp = [10, 100, 1000, 10000, 20000];
+
+    /// <summary>Experience that the level ranks 1 to 5 need.</summary>
+    public static readonly IReadOnlyList<int> pLevelRankNeedExp = [10, 300, 5000, 70000, 200000];
+
+    /// <summary>id:count for a new place on the leaderboard: 1 to 10, 11 to 20 and so on.</summary>
+    public static readonly IReadOnlyList<string> pEndlessRankUpAward =
+        ["20005:20", "20005:10", "20005:5", "20005:2", "20004:200", "20004:100", "20004:50", "20004:30", "20004:25", "20004:20"];
+}
