@@ -7,10 +7,24 @@ public interface IPause
 }
 
 /// <summary>The one door to time: clocks, pause, slow motion and the game's date.</summary>
-public sealed class TimeManager : SystemBase
+public sealed class TimeManager : SystemBase, IUpdateRealTime
 {
+    const float SlowestScale = 0.2f;
+
+    // The fade from near standstill to normal: its start, its speed, and where it has arrived.
+    const float FadeStart = 0.01f, FadeSpeed = 5, FadeEnd = 0.9f;
+
     readonly NotifyList<IPause> mNotifyList = new();
+
+    /// <summary>Scale to go back to after a pause; during a fade also its present value.</summary>
     float mLastTimeScale = 1;
+
+    float mTimePass, mTotalTime;
+    bool mPlayTimeAnim, mIsFade;
+
+    // The network's date, and the real time at which it came.
+    DateTime? mNetDate;
+    double mNetDateAt;
 
     public static TimeManager Instance => World.Current.Single<TimeManager>();
 
@@ -31,7 +45,17 @@ public sealed class TimeManager : SystemBase
     public bool pIsPauseGame { get; private set; }
 
     /// <summary>The game's date, by which days are told apart: the device's until the network has sent one.</summary>
-    public DateTime pNewDate => World.Current.Date();
+    public DateTime pNewDate => mNetDate?.AddSeconds(Math.Floor(Clock.RealNow - mNetDateAt)) ?? World.Current.Date();
+
+    protected override void OnSystemInit()
+    {
+        RCUILogic.Instance.RegisterNotifyNetTime(this);
+        RCUILogic.Instance.SetRealTime();
+    }
+
+    protected override void OnSystemDestroy() => RCUILogic.Instance.UnRegisterNotifyNetTime(this);
+
+    public void UpdateRealTime(DateTime nowTime) => (mNetDate, mNetDateAt) = (nowTime, Clock.RealNow);
 
     public void GamePause()
     {
@@ -40,6 +64,7 @@ public sealed class TimeManager : SystemBase
         SetPause(true, 0);
     }
 
+    /// <summary>Goes on after any number of pauses.</summary>
     public void GameResume()
     {
         if (pIsPauseGame) SetPause(false, mLastTimeScale);
@@ -54,17 +79,65 @@ public sealed class TimeManager : SystemBase
 
     public void GamePauseSpecial() => GamePause();
 
-    /// <summary>Goes on, unless the race's pause page or another page over the race still shows.</summary>
-    public void GameResumeSpecial() => GameResume();
+    /// <summary>For pages over a race: the last one that closes lets the game go on, the pause page by its own button.</summary>
+    public void GameResumeSpecial()
+    {
+        if (GameSceneManager.InRace
+            && (IsShown<CMPausePanel>() || IsShown<CMGiftPanel>() || IsShown<CMGetPanel>() || IsShown<CMTipPanel>() || IsShown<CMRebornPanel>())) return;
+        GameResume();
+
+        static bool IsShown<T>() where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.GetUIPage<T>() is { pIsShow: true };
+    }
 
     public void RegisterNotify(IPause listener) => mNotifyList.AddListener(listener);
     public void UnregisterNotify(IPause listener) => mNotifyList.RemoveListener(listener);
 
     /// <summary>Slows game time down to a fifth and back within so many seconds of game time.</summary>
-    public void PlayTimeSlow(float totalTime) { }
+    public void PlayTimeSlow(float totalTime)
+    {
+        mPlayTimeAnim = true;
+        mTimePass = 0;
+        mTotalTime = totalTime;
+    }
 
-    /// <summary>Starts from near standstill; <see cref="Fade"/> brings time back to normal.</summary>
-    public void SlowCrossNormal() { }
-    public void CancelSlowCrossNormal() { }
-    public void Fade(float deltaTime) { }
+    protected override void OnSystemLateUpdate(float deltaTime)
+    {
+        if (SystemCaller.Instance.GameDebug) ReadDebugKeys();
+        if (!mPlayTimeAnim || pIsPauseGame) return;
+        mTimePass += deltaTime;
+        // A parabola with its lowest point in the middle.
+        var way = float.Lerp(-1, 1, Math.Min(mTimePass / mTotalTime, 1));
+        timeScale = Math.Clamp(way * way, SlowestScale, 1);
+        mPlayTimeAnim = mTimePass < mTotalTime;
+    }
+
+    static void ReadDebugKeys()
+    {
+        if (World.Current.Keys.IsHeld(Key.T)) timeScale += 0.1f;
+        if (World.Current.Keys.IsHeld(Key.R)) timeScale = 1;
+    }
+
+    /// <summary>Starts from near standstill; the owner's <see cref="Fade"/> brings time back to normal.</summary>
+    public void SlowCrossNormal()
+    {
+        if (mIsFade) return;
+        mIsFade = true;
+        timeScale = mLastTimeScale = FadeStart;
+    }
+
+    public void Fade(float deltaTime)
+    {
+        if (!mIsFade || pIsPauseGame) return;
+        mLastTimeScale = float.Lerp(mLastTimeScale, 1, Math.Clamp(deltaTime * FadeSpeed, 0, 1));
+        mIsFade = mLastTimeScale < FadeEnd;
+        timeScale = mIsFade ? mLastTimeScale : 1;
+    }
+
+    /// <summary>Leaves the present speed; a later resume brings back the normal one.</summary>
+    public void CancelSlowCrossNormal()
+    {
+        if (!mIsFade) return;
+        mIsFade = false;
+        mLastTimeScale = 1;
+    }
 }

@@ -1,15 +1,118 @@
 namespace FiveLanes.Game;
 
-/// <summary>A race.</summary>
+/// <summary>A race: builds it behind the loading page and opens its first page. The race then runs and ends itself.</summary>
 public sealed class GSDCar : GameState
 {
     public const string SCENE_NAME = "GameScreen";
 
+    /// <summary>Pages that may stay open when a race begins.</summary>
+    static readonly HashSet<Type> RacePages =
+    [
+        typeof(CMGetPanel), typeof(CJLoadingPanel), typeof(CMGiftPanel), typeof(CMTipPanel), typeof(CMGameBuyPanel), typeof(CMGamePanel),
+        typeof(CMPausePanel), typeof(CMRebornPanel), typeof(CMVictoryPanel), typeof(CMVSPanel), typeof(CMGuidePanel),
+    ];
+
+    /// <summary>Ends the last race while its scene still stands: it may be this one, started again.</summary>
     public GSDCar()
     {
         pGameState = EGameState.GSGame;
         pGameMode = EGameMode.NormalGame;
+        SEHEffectManage.Instance.Release();
+        SEHCharacterManager.Instance.Release();
+        SEHAudioManager.Instance.StopBackground();
     }
 
     public override void JumpGS() => LoadScene(SCENE_NAME);
+
+    protected override void OnGameStateWasLoaded(int levelId) => HidePages(except: RacePages);
+
+    protected override IEnumerator<Wait> OnPreloadingRes()
+    {
+        yield return Wait.EndOfTick;
+        var loader = GameSceneManager.Instance;
+        loader.SetTargetProcess(40);
+        PrepareSky();
+        loader.SetTargetProcess(60);
+        SectionInit();
+        var level = RCPlayerData.Instance.pCurUniqueLevelID * 10 + ActivityOnlineCtl.Instance.pLevelDiffculty;
+        Log.Info($"Level ID={level}");
+        sceneManager!.Init(level);
+        loader.SetTargetProcess(80);
+        SEHCharacterManager.Instance.AdvanceResLoad();
+        SEHEffectManage.Instance.AdvanceResLoad();
+        SEHCharacterManager.Instance.Start();
+        loader.SetTargetProcess(100);
+    }
+
+    static void PrepareSky()
+    {
+        if (SkyBoxLogic.Instance == null)
+        {
+            var asset = ObjectLoader.LoadGameObject("Prefabs/Camera/Main Camera/SkyBoxPlane", false);
+            var sky = asset!.pPrefab!.Copy();
+            asset.Destroy();
+            sky.SurvivesLoads = true;
+            SkyBoxLogic.Instance = sky.Get<SkyBoxLogic>();
+        }
+        SkyBoxLogic.Instance!.InitSkyBox();
+    }
+
+    protected override void OnFinishLoadingScene()
+    {
+        var activity = ActivityOnlineCtl.Instance;
+        activity.pIsGameBack = true;
+        activity.ResetTempData();
+        var level = RCPlayerData.Instance.pCurUniqueLevelID;
+        var type = CMLevelData.dataMap.TryGetValue(level, out var row) ? (EGameType)row.pLevelType : EGameType.Endless;
+        PlayMusic(type);
+
+        SEHGameBeginManage.Instance?.SetStatus(EGameBeginStatus.None);
+        if (CreateAndGetUIPage<CMGamePanel>() is not { } hud) return;
+        SystemCaller.Instance.StartLevel(level.ToString());
+        if (Enum.IsDefined(type)) hud.pEGameType = type;
+
+        // The race begins when its first page has closed.
+        if (type == EGameType.Endless)
+        {
+            if (CreateAndGetUIPage<CMGameBuyPanel>() is not { } shop) return;
+            shop.pHideAction = _ =>
+            {
+                hud.Show();
+                SEHGameBeginManage.Instance?.EndlessCount();
+            };
+            shop.Show();
+        }
+        else if (CreateAndGetUIPage<CMVSPanel>() is { } splash)
+        {
+            splash.pHideAction = _ =>
+            {
+                hud.Show();
+                SEHGameBeginManage.Instance?.SetStatus(EGameBeginStatus.Show);
+            };
+            splash.Show();
+        }
+    }
+
+    static void PlayMusic(EGameType type)
+    {
+        var audio = SEHAudioManager.Instance;
+        audio.ClearAllAudio();
+        var name = type switch
+        {
+            EGameType.Endless => "Background5",
+            EGameType.Race => "Background3",
+            EGameType.Fruit => "Background4",
+            _ => null,
+        };
+        if (name != null) audio.PlayAudio(name, true, true, AudioType.BgMusic);
+    }
+
+    protected override void OnGameStateGoingUnload() => ClearRes();
+    protected override void OnGameStateDestroy() => ClearRes();
+
+    static void ClearRes()
+    {
+        SceneSectionManager.Instance?.Release();
+        SkyBoxLogic.Instance?.Release();
+    }
 }

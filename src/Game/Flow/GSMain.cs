@@ -5,11 +5,79 @@ public sealed class GSMain : GameState
 {
     public const string SCENE_NAME = "MainScreen";
 
+    static readonly Type[] Pages =
+    [
+        typeof(CMMainScene), typeof(CMStartPanel), typeof(CMMainPanel), typeof(CMCarPanel), typeof(CMRankEditorPanel), typeof(CMTaskPanel),
+        typeof(CMShopPanel), typeof(CMSignPanel), typeof(CMGetPanel), typeof(CMGetRolePanel), typeof(CMGiftPanel), typeof(CMSettingPanel),
+        typeof(CMTipPanel), typeof(CMFreeAwardPanel), typeof(CMFreeToyPanel), typeof(CMGameBuyPanel), typeof(CMGamePanel),
+        typeof(CMGuidePanel), typeof(CMLevelPanel), typeof(CMPausePanel), typeof(CMRebornPanel), typeof(CMVictoryPanel), typeof(CMVSPanel),
+        typeof(CMUISignTip),
+    ];
+
     public GSMain()
     {
         pGameState = EGameState.GSMain;
         pGameMode = EGameMode.UI;
     }
 
-    public override void JumpGS() => LoadScene(SCENE_NAME);
+    public override void JumpGS()
+    {
+        HidePages();
+        LoadScene(SCENE_NAME);
+    }
+
+    /// <summary>The first visit makes all pages and fills the track's pools, one thing at a time, so that the bar keeps moving.</summary>
+    protected override IEnumerator<Wait> OnPreloadingRes()
+    {
+        const int soundStep = 14, roadStep = 30, lastRoadStep = 50, lastStep = 60;
+        SectionInit();
+        SetTarget(35);
+        RCUILogic.Instance.PreLoadSensityWords();
+        var pages = new Queue<Type>(Pages);
+        for (var step = 1; step <= lastStep; step++)
+        {
+            // Real seconds: whoever came here may have left the game paused.
+            yield return Wait.RealSeconds(0.05f);
+            if (step == soundStep) SEHAudioManager.Instance.PreLoad();
+            else if (pages.TryDequeue(out var page)) CreateAndGetUIPage(page);
+            else if (step is >= roadStep and <= lastRoadStep) sceneManager!.InitStep4(step - roadStep);
+            SetTarget(step switch { 7 => 40, 14 => 45, 25 => 50, 34 => 55, 40 => 60, 50 => 80, lastStep => 100, _ => 0 });
+        }
+    }
+
+    protected override IEnumerator<Wait> OnPreloadingResAgain()
+    {
+        const int soundStep = 14, lastStep = 19;
+        SectionInit();
+        SetTarget(35);
+        for (var step = 1; step <= lastStep; step++)
+        {
+            Log.Info($"xid={step - 1}");
+            yield return Wait.RealSeconds(0.01f);
+            if (step == soundStep) SEHAudioManager.Instance.PreLoad();
+            SetTarget(step switch { 13 => 38, soundStep => 40, 18 => 50, lastStep => 100, _ => 0 });
+        }
+    }
+
+    static void SetTarget(int percent)
+    {
+        if (percent > 0) GameSceneManager.Instance.SetTargetProcess(percent);
+    }
+
+    protected override void OnFinishLoadingScene()
+    {
+        var audio = SEHAudioManager.Instance;
+        audio.ClearAllAudio();
+        audio.PlayAudio("Background", true, true, AudioType.BgMusic);
+        audio.SetBGVolume(1);
+        CreateAndGetUIPage<CMMainScene>()?.Show();
+        var pd = RCPlayerData.Instance;
+        if (pd.pIsFirstGame)
+        {
+            pd.pIsFirstGame = false;
+            pd.Save();
+            CreateAndGetUIPage<CMStartPanel>()?.Show();
+        }
+        else CreateAndGetUIPage<CMMainPanel>()?.Show();
+    }
 }

@@ -8,4 +8,15 @@ public sealed class GSSetting : GameState
         pGameState = EGameState.GSMain;
         pGameMode = EGameMode.UI;
     }
+
+    public override void JumpGS()
+    {
+        if (UIManager.Instance.CreateAndGetUIPage<UIAllControlPanel>() is not { } page)
+        {
+            GameStateManager.Instance.ChangeGS<GSMain>();
+            return;
+        }
+        page.SetParam(_ => GameStateManager.Instance.ChangeGS<GSMain>());
+        page.Show();
+    }
 }

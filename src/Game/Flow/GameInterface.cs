@@ -3,7 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>A routine for the boot object: it outlives pages and scenes.</summary>
 public delegate IEnumerator<Wait> ParamRoutine(ParamTable? table);
 
-/// <summary>The boot object of the first scene: starts the systems, hands them every frame, and runs routines for all who have no object.</summary>
+/// <summary>
+/// The boot object of the first scene: starts the systems, hands them every frame, and runs routines for all who have no object of
+/// their own.
+/// </summary>
 public sealed class GameInterface : Component
 {
     public static GameInterface Instance => World.Current.Find<GameInterface>() ?? throw new InvalidOperationException("the game has not been started");
@@ -18,7 +21,10 @@ public sealed class GameInterface : Component
         }
         World.Current.SetSingle(this);
         Object.SurvivesLoads = true;
+        RandomHelper.InitRandom();
         SystemManager.Instance.Initialize();
+        // After the systems: while they start, the record holds its defaults.
+        RCPlayerData.Instance.Load();
     }
 
     protected override void Update() => SystemManager.Instance.Update(TimeManager.deltaTime);
@@ -28,5 +34,25 @@ public sealed class GameInterface : Component
     /// <summary>The first part runs inside this call.</summary>
     public Routine DoRoutine(ParamRoutine routine, ParamTable? table = null) => StartRoutine(routine(table));
 
+    /// <summary>The present scene is about to go.</summary>
     public void OnLevelGoingUnload() => SystemManager.Instance.OnLevelGoingUnload();
+
+    public void OnApplicationFocus(bool focus)
+    {
+        SystemManager.Instance.OnApplicationFocus(focus);
+        SEHAudioManager.Instance.MuteAllAudio(!focus);
+    }
+
+    public void OnApplicationQuit()
+    {
+        var player = DataCenter.Instance.PlayerData;
+        player.LandFifthActivtyGameTime += TimeManager.realtimeSinceStartup;
+        player.SaveConfigData();
+        SystemManager.Instance.Destroy();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (World.Current.Find<GameInterface>() == this) TimeTool.Instance.AutoStop();
+    }
 }

@@ -10,8 +10,13 @@ public static class GameProgram
     public static void Start() => World.Current.Scenes.Enter("First");
 
     /// <summary>The window got or lost the player's attention.</summary>
-    public static void Focus(bool focus) => SystemManager.Instance.OnApplicationFocus(focus);
+    public static void Focus(bool focus) => GameInterface.Instance.OnApplicationFocus(focus);
 
     /// <summary>Saves and ends everything; the world is of no use afterwards.</summary>
-    public static void Quit() => SystemManager.Instance.Destroy();
+    public static void Quit()
+    {
+        // The boot object first: the systems that it ends may still need the others.
+        GameInterface.Instance.OnApplicationQuit();
+        foreach (var component in World.Current.FindAll<ITakesQuit>()) component.OnApplicationQuit();
+    }
 }

@@ -3,16 +3,92 @@ namespace FiveLanes.Game;
 /// <summary>Loads scenes behind the loading page, and hears the back key.</summary>
 public sealed class GameSceneManager : SystemBase
 {
-    // Percent of the loading bar.
-    const int FirstTarget = 50, ShownWhileLoading = 30;
+    // Percent of the loading bar: it moves by one a tick, up to the target that the new state raises.
+    const int FirstTarget = 50, ShownBeforeEntry = 30, Full = 100;
 
+    readonly HashSet<Type> mVisited = [];
+    CJLoadingPanel? mLoadingPanel;
     int mTargetProcess = FirstTarget;
 
     public static GameSceneManager Instance => World.Current.Single<GameSceneManager>();
 
+    /// <summary>In a race's scene: pages stop time while they show.</summary>
+    public static bool InRace => World.Current.Scenes.Active == GSDCar.SCENE_NAME || ActivityOnlineCtl.Instance.pIsGame;
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        if (World.Current.Keys.IsPressed(Key.Escape) && RCPlayerData.Instance.pIsFinishGuide) SystemCaller.Instance.QuitGame();
+    }
+
+    /// <summary>From the start of a load until its state has opened its first pages.</summary>
+    public bool IsLoading { get; private set; }
+
     /// <param name="pt">Names the scene under <see cref="GameState.SCENE_TAG"/>.</param>
-    public void LoadAsyncScene(ParamTable pt) { }
+    public void LoadAsyncScene(ParamTable pt)
+    {
+        mLoadingPanel = UIManager.Instance.CreateAndGetUIPage<CJLoadingPanel>();
+        mLoadingPanel?.Show();
+        mTargetProcess = FirstTarget;
+        IsLoading = true;
+        GameInterface.Instance.DoRoutine(DoLoadAsynceScene, pt);
+    }
 
     /// <summary>How far the bar may go, in percent; at 100 the page closes.</summary>
     public void SetTargetProcess(int targetVal) => mTargetProcess = targetVal;
+
+    IEnumerator<Wait> DoLoadAsynceScene(ParamTable? pt)
+    {
+        yield return Wait.EndOfTick;
+        // What the old scene left is swept up now, not during the race.
+        GC.Collect();
+        yield return Wait.EndOfTick;
+        GameInterface.Instance.OnLevelGoingUnload();
+        var load = World.Current.Scenes.Load(pt!.GetString(GameState.SCENE_TAG));
+        load.MayEnter = false;
+        yield return Wait.EndOfTick;
+
+        var shown = 0;
+        while (shown < ShownBeforeEntry || load.Progress < 0.9f)
+        {
+            Advance();
+            yield return Wait.EndOfTick;
+        }
+        load.MayEnter = true;
+        while (!load.Done) yield return Wait.EndOfTick;
+        SystemManager.Instance.OnLevelWasLoaded(1);
+        yield return Wait.EndOfTick;
+
+        var state = GameStateManager.Instance.pCurrentGS;
+        var preload = state == null ? null : mVisited.Add(state.GetType()) ? state.PreloadingRes() : state.PreloadingResAgain();
+        while (shown < Full)
+        {
+            if (shown >= mTargetProcess && preload is not { Done: false })
+            {
+                Log.Error($"{state?.GetType().Name} ended its loading at {mTargetProcess} %");
+                mTargetProcess = Full;
+            }
+            Advance();
+            yield return Wait.EndOfTick;
+        }
+        yield return Wait.EndOfTick;
+        try { state?.FinishLoadingScene(); }
+        catch (Exception error) { Log.Error($"first pages of {state!.GetType().Name}", error); }
+        yield return Wait.EndOfTick;
+        FinishChangeScene();
+
+        void Advance()
+        {
+            if (shown < mTargetProcess) shown++;
+            mLoadingPanel?.SetLoadingPercentage(shown);
+        }
+    }
+
+    void FinishChangeScene()
+    {
+        IsLoading = false;
+        if (mLoadingPanel == null) return;
+        mLoadingPanel.Hide();
+        UIManager.Instance.DeleteUI(mLoadingPanel);
+        mLoadingPanel = null;
+    }
 }

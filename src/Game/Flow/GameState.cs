@@ -89,6 +89,14 @@ public abstract class GameState : SystemBase
 
     public UIBoxBase? GetUIPage(Type type) => mGSUIPage.Find(page => page.GetType() == type) ?? UIManager.Instance.GetUIPage(type);
 
+    /// <summary>Hides all pages that are open, whoever opened them.</summary>
+    protected static void HidePages(HashSet<Type>? except = null)
+    {
+        if (UIManager.Instance.pCanvase is not { } canvas) return;
+        foreach (var child in canvas.Object.Children.ToArray())
+            if (child.Get<UIBoxBase>() is { } page && except?.Contains(page.GetType()) != true) page.Hide();
+    }
+
     /// <summary>Finds the track builder, or makes it: it stays for the rest of the program.</summary>
     protected void SectionInit()
     {

@@ -8,14 +8,31 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
 
     public IReadOnlyList<SystemBase> Systems => mSystemList;
 
-    public void Initialize() { }
+    /// <summary>Makes all systems, then initialises them: the state manager already starts the first state.</summary>
+    public void Initialize()
+    {
+        mSystemList.AddRange(
+        [
+            CfgCollectorManager.Instance, GameSpawnManager.Instance, PlayerControlManager.Instance, RenderTextureManager.Instance,
+            UIManager.Instance, HeroManager.Instance, AnimalsManager.Instance, TutorialManager.Instance, GameSceneManager.Instance,
+            GameStateManager.Instance, EnvironmentManager.Instance, ScreenEffectManager.Instance, QualityHelper.Instance,
+            PurchaseManager.Instance, EnergyManager.Instance, EggsCountdownTime.Instance, MainAwardManager.Instance,
+            InputFeedback.Instance, CoinsManager.Instance, InputManager.Instance, EffectManager.Instance, HttpRequestManager.Instance,
+            TimeManager.Instance,
+        ]);
+        ForEach(static (system, _) => system.Init(), 0);
+    }
 
     public void Update(float deltaTime) => ForEach(static (system, time) => system.Update(time), deltaTime);
     public void FixedUpdate(float deltaTime) => ForEach(static (system, time) => system.FixedUpdate(time), deltaTime);
     public void LateUpdate(float deltaTime) => ForEach(static (system, time) => system.LateUpdate(time), deltaTime);
 
-    /// <summary>The present scene is about to go.</summary>
-    public void OnLevelGoingUnload() => ForEach(static (system, _) => system.OnLevelGoingUnload(), 0);
+    /// <summary>The present scene is about to go; pooled objects go back when every system has heard it.</summary>
+    public void OnLevelGoingUnload()
+    {
+        ForEach(static (system, _) => system.OnLevelGoingUnload(), 0);
+        PoolsManager.Instance.ReleasePools();
+    }
 
     public void OnLevelWasLoaded(int levelId) => ForEach(static (system, id) => system.OnLevelWasLoaded(id), levelId);
 
@@ -25,6 +42,7 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
         ForEach(static (system, focus) => system.OnApplicationFocus(focus), focus);
     }
 
+    /// <summary>What was last reported; false before that.</summary>
     public bool GetApplicationFocus() => mFocus;
 
     public void Destroy()
