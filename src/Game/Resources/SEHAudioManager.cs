@@ -37,7 +37,8 @@ public sealed class SEHAudioManager : Component
     {
         foreach (var name in mPreLoadName)
         {
-            if (mDicPreLoad.ContainsKey(name) || Load(name) is not { } sound) continue;
+            // A missing one is reported when it is to be heard.
+            if (mDicPreLoad.ContainsKey(name) || World.Current.Assets.Sound("Audio/" + name) is not { } sound) continue;
             mDicPreLoad[name] = sound;
             yield return Wait.Seconds(0.01f);
         }
