@@ -3,16 +3,11 @@ using System.Numerics;
 namespace FiveLanes.Engine;
 
 /// <summary>A clip: places and turns of named nodes over some seconds.</summary>
-/// <param name="next">
-/// The clip that follows. Its own name: it begins again; empty: the last pose stays.
-/// </param>
-public sealed class Motion(string name, float length, string next, Track[] tracks)
+/// <param name="Next">The clip that follows. Its own name: it begins again; empty: the last pose stays.</param>
+/// <param name="Trigger">Calls it, beside its name.</param>
+public sealed record Motion(string Name, float Length, Track[] Tracks, string Next = "", string Trigger = "")
 {
-    public string Name { get; } = name;
-    public float Length { get; } = length;
-    public string Next { get; } = next;
     public bool Loops => Next == Name;
-    public IReadOnlyList<Track> Tracks => tracks;
 }
 
 /// <summary>

@@ -105,8 +105,8 @@ sealed class ModelReader
             else places[node] = Array.ConvertAll(file.Numbers<Vector3>(keys).ToArray(), TurnOver);
         }
         var tracks = places.Keys.Union(turns.Keys).Select(node => new Track(names[node], places.GetValueOrDefault(node, []), turns.GetValueOrDefault(node, [])));
-        var next = clip.TryGetProperty("extras", out var extras) ? extras.GetProperty("then").GetString()! : "";
-        return new(clip.GetProperty("name").GetString()!, length, next, [.. tracks]);
+        var extras = clip.TryGetProperty("extras", out var found) ? found.Deserialize<Dictionary<string, string>>()! : [];
+        return new(clip.GetProperty("name").GetString()!, length, [.. tracks], extras.GetValueOrDefault("then", ""), extras.GetValueOrDefault("trigger", ""));
     }
 
     static float[] Floats(JsonElement list) => [.. list.EnumerateArray().Select(value => value.GetSingle())];
