@@ -1,7 +1,81 @@
 namespace FiveLanes.Game;
 
-/// <summary>Loads the tables that must be ready when the game begins.</summary>
+/// <summary>The tables that are ready when the game begins; the first of the systems.</summary>
 public sealed class CfgCollectorManager : SystemBase
 {
+    static readonly string[] SkyMapDataName = ["SkyBox/SkyBoxDesert", "SkyBox/SkyBoxForest", "SkyBox/SkyBoxIce", "SkyBox/SkyBoxRain"];
+
+    // Read when first asked for like all tables, but not in the middle of a race.
+    static readonly Action[] LoadedAtStart =
+    [
+        BossData.LoadConfig, DayMissionData.LoadConfig, DiamondAwardData.LoadConfig, EndlessModeData.LoadConfig,
+        GameAtkVerifyData.LoadConfig, GameModeData.LoadConfig, GrowMissionData.LoadConfig, LoginData.LoadConfig,
+        MissionNoEndData.LoadConfig, MonsterData.LoadConfig, PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig,
+        PetFoodData.LoadConfig, PetSkillData.LoadConfig, PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig,
+        RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHLevelAIData.LoadConfig,
+        CarParData.LoadConfig, CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig,
+    ];
+
     public static CfgCollectorManager Instance => World.Current.Single<CfgCollectorManager>();
+
+    // Scenes and boss of the runner game, loading tips.
+    public RoadCfgReader pRoadCfgReader { get; } = new();
+    public ItemCfgReader pItemCfgReader { get; } = new();
+    public MaterialCfgReader pMaterialCfgReader { get; } = new();
+    public EnvironmentBackgroundCfgReader pEnvironmentBackgroundCfgReader { get; } = new();
+    public SceneryCfgReader pSceneryCfgReader { get; } = new();
+    public BossLogicTauntCfgReader pBossLogicTauntCfgReader { get; } = new();
+    public BossLogicStandCfgReader pBossLogicStandCfgReader { get; } = new();
+    public BossLogicAttackCfgReader pBossLogicAttackCfgReader { get; } = new();
+    public BossLogicDeadCfgReader pBossLogicDeadCfgReader { get; } = new();
+    public BossLogicEnterCfgReader pBossLogicEnterCfgReader { get; } = new();
+    public LoadingTipsCfgReader pLoadingTipsCfgReader { get; } = new();
+
+    // Tables of the level editor, by id. Read when first asked for: races need them, the way to the menu doesn't.
+    public OrderedDictionary<string, LevelIDData> pLevelEditor => field ??= GameEditorData.LoadJson_LevelID();
+    public OrderedDictionary<string, RoadIDData> pRoadIDEditor => field ??= GameEditorData.LoadJson_RoadID("Data/Json/RoadID");
+    public OrderedDictionary<string, RoadIDData> pRoadIDAssistEditor => field ??= GameEditorData.LoadJson_RoadID("Data/Json/RoadID_Assist");
+    public OrderedDictionary<string, List<string>> pRoadChainEditor => field ??= GameEditorData.LoadJson_RoadChain(pRoadIDEditor);
+    public OrderedDictionary<string, List<string>> pRoadChainAssistEditor => field ??= GameEditorData.LoadJson_RoadChain(pRoadIDAssistEditor);
+    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/UnitRoad");
+    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadAssistEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/UnitRoad_Assist");
+    public OrderedDictionary<string, UnitInfoDetail> pMainUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/MainRoad");
+    public OrderedDictionary<string, UnitPathData> pUnitPathEditor => field ??= GameEditorData.LoadJson_UnitPath();
+    public OrderedDictionary<string, TaskIDData> pTaskIDEditor => field ??= GameEditorData.LoadJson_TaskID();
+    public OrderedDictionary<string, WayPointIDData> pWayPointIDEditor => field ??= GameEditorData.LoadJson_WayPointID();
+    public OrderedDictionary<string, WayPointIDGroupData> pWayPointIDGroupEditor => field ??= GameEditorData.LoadJson_WayPointIDGroup();
+
+    // Things that move by script.
+    public OrderedDictionary<int, MonsterParData> pMonsterParDataEditor => MonsterParData.dataMap;
+    public OrderedDictionary<int, MonsterOptData> pMonsterOptDataEditor => MonsterOptData.dataMap;
+    public OrderedDictionary<int, VarSpeedData> pVarSpeedDataEditor => VarSpeedData.dataMap;
+    public OrderedDictionary<int, PropScriptData> pPropScriptDataEditor => PropScriptData.dataMap;
+
+    /// <summary>Skies by number: desert, forest, ice, rain. Null until <see cref="InitSkyMapData"/>.</summary>
+    public Dictionary<int, SceneObject?>? pSkyMapData { get; private set; }
+
+    CfgCollector[] Collectors =>
+    [
+        pRoadCfgReader, pItemCfgReader, pMaterialCfgReader, pEnvironmentBackgroundCfgReader, pSceneryCfgReader,
+        pBossLogicTauntCfgReader, pBossLogicStandCfgReader, pBossLogicAttackCfgReader, pBossLogicDeadCfgReader, pBossLogicEnterCfgReader,
+        pLoadingTipsCfgReader,
+    ];
+
+    protected override void OnSystemInit()
+    {
+        foreach (var load in LoadedAtStart) load();
+        foreach (var collector in Collectors) collector.LoadCfg();
+    }
+
+    protected override void OnSystemDestroy()
+    {
+        foreach (var collector in Collectors) collector.Destroy();
+    }
+
+    public void InitSkyMapData()
+    {
+        if (pSkyMapData != null) return;
+        pSkyMapData = [];
+        for (var i = 0; i < SkyMapDataName.Length; i++) pSkyMapData[i] = World.Current.Assets.Template(SkyMapDataName[i]);
+    }
 }

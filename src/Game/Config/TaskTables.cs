@@ -148,3 +148,14 @@ public sealed class DiamondAwardData : ConfigDataT<DiamondAwardData>
 
     public int id, gapTime, gainType, gainValue, unlockLevel;
 }
+
+/// <summary>A task of the runner's endless run and how far it has come.</summary>
+public record struct EndlessTaskData(EnumDataDef.EndlessTaskType typeId, int count);
+
+public static partial class EnumDataDef
+{
+    public enum EndlessTaskType
+    {
+        MonsterKill = 1, Jump, DoubleJump, MagnetCnt, GrowBigCnt, SprintCnt, ObDestroy, Bouns, BalloonGain, Distance, GoldenStar, SilverStar, CopperStar, Score,
+    }
+}

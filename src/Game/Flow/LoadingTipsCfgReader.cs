@@ -1,0 +1,40 @@
+using System.Text.Json;
+
+namespace FiveLanes.Game;
+
+/// <summary>Tips for loading pages. The first one is shown once, on the very first of them.</summary>
+public sealed class LoadTipsList
+{
+    public List<string> tipsList = [];
+    bool mFristGetTips;
+
+    public string GetTip(out bool isFristGame)
+    {
+        isFristGame = !mFristGetTips;
+        mFristGetTips = true;
+        return isFristGame || tipsList.Count == 1 ? tipsList[0] : tipsList[RandomHelper.GetRandom(1, tipsList.Count)];
+    }
+
+    public void Clear() => tipsList.Clear();
+}
+
+public sealed class LoadingTipsCfgReader : CfgCollector
+{
+    public const string CONFIG_PATH = "Data/Json/LoadingTips/LoadingTips.json";
+
+    public LoadTipsList pList { get; private set; } = new();
+
+    protected override void InternalLoadCfg()
+    {
+        var text = StringExtension.GetLoadResObjString(CONFIG_PATH);
+        if (text == "")
+        {
+            Logger.Error($"Loading Tips Load Failed!!!! path={CONFIG_PATH}");
+            return;
+        }
+        try { pList = JsonSerializer.Deserialize<LoadTipsList>(text, JsonSerializerOptions.Web) ?? new(); }
+        catch (JsonException error) { Logger.Error($"{CONFIG_PATH}: {error.Message}"); }
+    }
+
+    protected override void InternalClearCfg() => pList.Clear();
+}

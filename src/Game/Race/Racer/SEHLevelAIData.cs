@@ -1,0 +1,10 @@
+namespace FiveLanes.Game;
+
+/// <summary>How good the rivals are. Keys are 1 + difficulty, in the fruit contest 1001 + difficulty; each text is a list, 1|2.</summary>
+public sealed class SEHLevelAIData : ConfigDataT<SEHLevelAIData>
+{
+    public const string fileName = "Data/XML/SEH/SEHLevelAIData";
+
+    public int id;
+    public string strWhereRoad = "", strSpeedLevel = "", strAddSpeedLevel = "", strN2oLevel = "", strColSlowLevel = "";
+}
