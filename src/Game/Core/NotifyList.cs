@@ -7,7 +7,9 @@ namespace FiveLanes.Game;
 public sealed class NotifyList<T> where T : class
 {
     readonly List<T> mNotifyList = [], mPendingDelList = [];
-    bool mIsNotify;
+
+    /// <summary>Notifications under way: a listener may start another one.</summary>
+    int mNotifying;
 
     public int Count => mNotifyList.Count;
 
@@ -22,31 +24,33 @@ public sealed class NotifyList<T> where T : class
 
     public void RemoveListener(T listener)
     {
-        if (!mIsNotify) mNotifyList.Remove(listener);
+        if (mNotifying == 0) mNotifyList.Remove(listener);
         else if (!mPendingDelList.Contains(listener)) mPendingDelList.Add(listener);
     }
 
-    public void BeginNotify() => mIsNotify = true;
+    public void BeginNotify() => mNotifying++;
 
     public void EndNotify()
     {
+        if (--mNotifying > 0) return;
         foreach (var listener in mPendingDelList) mNotifyList.Remove(listener);
         mPendingDelList.Clear();
-        mIsNotify = false;
     }
 
     /// <summary>Tells everybody, in the order of registration.</summary>
     public void Notify(Action<T> tell)
     {
         BeginNotify();
-        for (var i = 0; i < mNotifyList.Count; i++) tell(mNotifyList[i]);
-        EndNotify();
+        try
+        {
+            for (var i = 0; i < mNotifyList.Count; i++) tell(mNotifyList[i]);
+        }
+        finally { EndNotify(); }
     }
 
     public void Clear()
     {
         mNotifyList.Clear();
         mPendingDelList.Clear();
-        mIsNotify = false;
     }
 }

@@ -82,11 +82,10 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     /// <summary>For pages over a race: the last one that closes lets the game go on, the pause page by its own button.</summary>
     public void GameResumeSpecial()
     {
-        if (GameSceneManager.InRace
-            && (IsShown<CMPausePanel>() || IsShown<CMGiftPanel>() || IsShown<CMGetPanel>() || IsShown<CMTipPanel>() || IsShown<CMRebornPanel>())) return;
+        var ui = UIManager.Instance;
+        if (GameSceneManager.InRace && (ui.IsShown<CMPausePanel>() || ui.IsShown<CMGiftPanel>() || ui.IsShown<CMGetPanel>()
+            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>())) return;
         GameResume();
-
-        static bool IsShown<T>() where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.GetUIPage<T>() is { pIsShow: true };
     }
 
     public void RegisterNotify(IPause listener) => mNotifyList.AddListener(listener);

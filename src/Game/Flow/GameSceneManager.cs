@@ -17,7 +17,7 @@ public sealed class GameSceneManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        if (World.Current.Keys.IsPressed(Key.Escape) && RCPlayerData.Instance.pIsFinishGuide) SystemCaller.Instance.QuitGame();
+        if (World.Current.Keys.IsPressed(Key.Escape)) SystemCaller.Instance.QuitGame();
     }
 
     /// <summary>From the start of a load until its state has opened its first pages.</summary>

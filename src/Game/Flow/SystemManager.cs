@@ -11,6 +11,8 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
     /// <summary>Makes all systems, then initialises them: the state manager already starts the first state.</summary>
     public void Initialize()
     {
+        GameCommand.GetGameGlobalData();
+        GameCommand.GetDLGameGlobalData();
         mSystemList.AddRange(
         [
             CfgCollectorManager.Instance, GameSpawnManager.Instance, PlayerControlManager.Instance, RenderTextureManager.Instance,

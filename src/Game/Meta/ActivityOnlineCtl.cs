@@ -1,8 +1,14 @@
 namespace FiveLanes.Game;
 
-/// <summary>Gives stamina and the online award as time goes by, and keeps what menus and races share until the program ends.</summary>
+/// <summary>
+/// Gives stamina and the online award as real time goes by, also in a pause, and keeps what menus and races share until the
+/// program ends.
+/// </summary>
 public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
 {
+    /// <summary>Seconds for a point of stamina.</summary>
+    const float mPhyTotalCount = 1800;
+
     /// <summary>Difficulty of the coming race, from 0.</summary>
     public int pLevelDiffculty { get; set; }
 
@@ -26,12 +32,43 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     /// <summary>The present online award can be taken.</summary>
     public bool pIsGetOnLineAward { get; private set; }
 
-    /// <summary>Seconds until the next online award, and its diamonds.</summary>
+    /// <summary>Seconds until each of the day's online awards, and its diamonds.</summary>
     public float[] pOnLineTimeSplit { get; } = [300, 600, 900, 1200];
     public int[] pAwardItemNum { get; } = [2, 4, 6, 8];
 
     /// <summary>Seconds until the next point of stamina.</summary>
-    public float pPhyTime { get; private set; } = 1800;
+    public float pPhyTime => mPhyDue - TimeManager.realtimeSinceStartup;
+
+    // A moment, not a countdown: a hundred thousand small steps would lose seconds.
+    float mPhyDue = TimeManager.realtimeSinceStartup + mPhyTotalCount;
 
     public void ResetTempData() => pTempUpMaxSpeed = pTempDoubleCoin = pTempShield = pTempPlusTime = false;
+
+    protected override void Update()
+    {
+        var pd = RCPlayerData.Instance;
+        if (pPhyTime <= 0)
+        {
+            mPhyDue = TimeManager.realtimeSinceStartup + mPhyTotalCount;
+            AddStamina(pd);
+        }
+        var isOneLeft = pd.pOnLineAwardIndex < pOnLineTimeSplit.Length;
+        pIsGetOnLineAward = isOneLeft && pd.pOnLineAward <= 0;
+        if (isOneLeft && !pIsGetOnLineAward) pd.pOnLineAward -= TimeManager.unscaledDeltaTime;
+    }
+
+    static void AddStamina(RCPlayerData pd)
+    {
+        const int stamina = (int)EGlobalPropID.Physical;
+        if (pd.GetPropNum(stamina) >= GlobalInitValue.pPhy) return;
+        pd.AddAll(stamina, 1);
+        RCUILogic.Instance.SetPlayerData(pd);
+    }
+
+    /// <summary>The countdown of the online award is saved only here and with the record's other changes.</summary>
+    public override void OnApplicationQuit()
+    {
+        RCPlayerData.Instance.Save();
+        base.OnApplicationQuit();
+    }
 }

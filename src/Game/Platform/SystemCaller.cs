@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// What the place where the game is sold decides: which buttons and offers exist. Here all answers are fixed; tests change them
 /// to reach what they hide. Levels, payments and events are told to nobody.
 /// </summary>
-public sealed partial class SystemCaller : SingletonNoMono<SystemCaller>
+public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 {
     // Editions
 
@@ -68,6 +68,18 @@ public sealed partial class SystemCaller : SingletonNoMono<SystemCaller>
     public void OrderItem(int action) { }
     public void PayMent(string money, int source) { }
 
-    /// <summary>The back key: asks whether to leave the race.</summary>
-    public void QuitGame() { }
+    /// <summary>The back key: asks whether to leave the race, unless another question is open.</summary>
+    public void QuitGame()
+    {
+        var ui = UIManager.Instance;
+        if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameSceneManager.Instance.IsLoading
+            || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()) return;
+        ui.ShowTip(_ => LeaveRace(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
+    }
+
+    static void LeaveRace()
+    {
+        TimeManager.Instance.GameResume();
+        GameStateManager.Instance.ChangeGS<GSMain>();
+    }
 }

@@ -1,4 +1,87 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows the roles that the player has just got, one after another.</summary>
-public sealed class CMGetRolePanel : UIBoxBase;
+/// <summary>Shows the roles that the player has just got, one after another, alive and with their voice.</summary>
+public sealed class CMGetRolePanel : UIBoxBase
+{
+    const float ModelHeight = -1.15f, CameraSize = 2.21f;
+
+    /// <summary>Real seconds for each role; 0: only the button goes on.</summary>
+    public int automaticHideTime = 2;
+
+    readonly Queue<int> x_list = [];
+    UIRawImage? mRawImg;
+    UIText? mTxtName;
+    RenderIdleUnit? mIdlesUnit;
+    Timer? panelHideTimer;
+    IOnGetRewardFinish? mListener;
+    Action<bool>? SAction;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mRawImg = GetElement<UIRawImage>("Content/RawImage");
+        mTxtName = GetElement<UIText>("Content/Name/Text");
+        GetElement<UIButton>("Content/BtnSure")?.OnBindEventClick(_ => GoOn());
+    }
+
+    /// <summary>Shows the first role; the caller shows the page.</summary>
+    /// <param name="roles">At least one.</param>
+    /// <param name="listener">Told once, after the last role; so is the callback, with true.</param>
+    public void setparam(IEnumerable<int> roles, IOnGetRewardFinish? listener, Action<bool>? action)
+    {
+        x_list.Clear();
+        foreach (var role in roles) x_list.Enqueue(role);
+        (mListener, SAction) = (listener, action);
+        ShowNext();
+    }
+
+    void ShowNext()
+    {
+        var role = x_list.Dequeue();
+        panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => GoOn(), null);
+        var row = CMRoleInfoData.dataMap[role];
+        ShowModel(role, row.pGetRolePos is [var x, var y, var z, ..] ? new(x, y, z) : default);
+        mTxtName?.SetText(row.pName);
+        if (row.pAudio is [var voice, ..]) SEHAudioManager.Instance.PlayAudio(voice, false, true, AudioType.Sound);
+    }
+
+    void ShowModel(int role, Vector3 place)
+    {
+        if (mRawImg == null) return;
+        mIdlesUnit ??= new(mRawImg);
+        mIdlesUnit.ClearIdles(ModelHeight);
+        mIdlesUnit.pRenderTexObj.pCameraOrthographicSize = CameraSize;
+        mIdlesUnit.AddIdle(role, place, RenderIdleUnit.IDLE_PATH)?.CrossFade("ShowIdle", 0);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+    }
+
+    protected override void Update() => panelHideTimer?.Update(TimeManager.unscaledDeltaTime);
+
+    void GoOn()
+    {
+        if (x_list.Count > 0)
+        {
+            ShowNext();
+            return;
+        }
+        mListener?.onFinish();
+        Hide();
+        var action = SAction;
+        SAction = null;
+        action?.Invoke(true);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        mIdlesUnit?.ReleaseSourse();
+        mIdlesUnit = null;
+        var ui = UIManager.Instance;
+        if (!ui.IsShown<CMPausePanel>() && !ui.IsShown<CMRebornPanel>()) TimeManager.Instance.GameResume();
+    }
+}

@@ -24,6 +24,8 @@ public sealed partial class UIManager : SystemBase
     public UIBoxBase? GetUIPage(Type type) => GetUIPage(type.Name);
     public UIBoxBase? GetUIPage(string type) => null;
 
+    public bool IsShown<T>() where T : UIBoxBase => GetUIPage<T>() is { pIsShow: true };
+
     /// <summary>Hide it first.</summary>
     public void DeleteUI(UIBoxBase box) { }
 

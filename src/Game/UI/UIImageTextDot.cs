@@ -1,0 +1,32 @@
+namespace FiveLanes.Game;
+
+/// <summary>An item with its number and a shine around it.</summary>
+public sealed class UIImageTextDot : UIImage
+{
+    const string Shine = "Prefabs/Effects/40088";
+
+    UIImage? conImg;
+    UIText? tfText;
+    SceneObject? EffectTf;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        conImg = GetElement<UIImage>("conImg");
+        tfText = GetElement<UIText>("Text");
+        EffectTf = Object.Find("Effect");
+    }
+
+    /// <param name="page">Whose place in the queue of pages the shine takes.</param>
+    public void refresh(string pathImg, int ImgName, string count, UIBoxBase page)
+    {
+        conImg?.SetSpritWithActive(pathImg + ImgName);
+        tfText?.SetText(DLGameGlobalData.Instance.skillPropAddString + count);
+        if (EffectTf == null || EffectTf.Children.Count > 0 || World.Current.Assets.Template(Shine) is not { } shine) return;
+        foreach (var particles in shine.Copy(EffectTf).GetAllBelow<Particles>(inactive: true))
+        {
+            particles.SortingOrder = page.pSortingOrder;
+            particles.RealTime = true;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace FiveLanes.Game;
+
+/// <summary>Texts that several pages show.</summary>
+public static class UILanguage
+{
+    public const string QuitInfo = "你真的要离开吗？";
+}
