@@ -71,7 +71,7 @@ public static class XMLUtil
         null => "",
         bool flag => flag ? "1" : "0",
         string text => text,
-        IDictionary map => string.Join('|', map.Cast<DictionaryEntry>().Select(pair => $"{TextOf(pair.Key)}:{TextOf(pair.Value)}")),
+        IDictionary map => string.Join('|', map.Keys.Cast<object>().Select(key => $"{TextOf(key)}:{TextOf(map[key])}")),
         IList list => string.Join('*', list.Cast<object?>().Select(TextOf)),
         _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
     };

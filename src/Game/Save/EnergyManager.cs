@@ -1,28 +1,86 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's stamina, which grows back with time, also while the game is closed.</summary>
+/// <summary>The runner game's stamina, which grows back with time by the device's clock, also while the game is closed.</summary>
 public sealed class EnergyManager : SystemBase
 {
+    const int EnergyID = 20006;
+
+    /// <summary>The gift pack with stamina, and the goods that sell it.</summary>
+    const int EnergyGift = 202, EnergyShopID = 63;
+
     public static EnergyManager Instance => World.Current.Single<EnergyManager>();
 
-    public int EneryInit() => 0;
+    static DLGameGlobalData Tuning => DLGameGlobalData.Instance;
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    static int Energy => Player.DLPropDataInfo.GetValueOrDefault(EnergyID);
+    static bool IsFull => Energy >= Tuning.energyMaxRecoverTime;
+
+    /// <summary>Since the last point.</summary>
+    static TimeSpan Passed => World.Current.Date() - Player.EngeryTime;
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        if (!IsFull && EngeryCount() is > 0 and var earned) EngeryAdd(earned);
+    }
+
+    /// <summary>Points earned since the last one was added; the first one after 0 takes longer.</summary>
+    static int EngeryCount()
+    {
+        int each = Tuning.energyEachRecoverTime, first = Tuning.energyZeroRecoverTime;
+        if (each <= 0) return 0;
+        var minutes = (int)Passed.TotalMinutes;
+        if (Energy > 0) return minutes / each;
+        return minutes >= first ? 1 + (minutes - first) / each : 0;
+    }
+
+    static void EngeryAdd(int count)
+    {
+        var player = Player;
+        player.DLPropDataInfo[EnergyID] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
+        player.EngeryTime = World.Current.Date();
+        DataCenter.Instance.PlayerData = player;
+    }
 
     /// <summary>Whether the player can pay for a stage.</summary>
-    public bool EneryEnough() => false;
+    public bool EneryEnough() => Energy >= Tuning.energyPassConsume;
 
-    /// <summary>Time until the next point, "02:05"; empty at the limit.</summary>
-    public string EngeryShowTime() => "";
+    /// <summary>Time until the next point, "02:05"; empty when there is nothing to wait for.</summary>
+    public string EngeryShowTime()
+    {
+        if (IsFull) return "";
+        var minutes = Energy > 0 ? Tuning.energyEachRecoverTime : Tuning.energyZeroRecoverTime;
+        var left = Math.Max(0, minutes * 60 - (int)Passed.TotalSeconds);
+        return $"{left / 60:00}:{left % 60:00}";
+    }
 
     /// <summary>Pays for a stage and starts it anew out of a run.</summary>
-    public void EneryPauseAction() { }
+    public void EneryPauseAction()
+    {
+        Pay();
+        TimeManager.Instance.GameResume();
+        TaskManager.Instance.TaskDataClean();
+        GameStateManager.Instance.ChangeGS<GSGame>();
+    }
 
     /// <summary>Pays for a stage and starts it.</summary>
-    public void EneryPassInfoAction() { }
+    public void EneryPassInfoAction()
+    {
+        Pay();
+        GameStateManager.Instance.ChangeGS<GSGame>();
+    }
+
+    static void Pay() => Player.MinusProp(EnergyID, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl() { }
+    public void EnergyPackageControl()
+    {
+        if (SystemCaller.Instance.PublishMentGame == 1) EnergyPackage();
+        else UIManager.Instance.ShowTip(_ => EnergyPackage(), null, EnumDataDef.TipType.BuyCancel, "您的体力不足,需要补充体力!");
+    }
 
-    public void EnergyPackage() { }
+    public void EnergyPackage() => UIManager.Instance.GiftClick(EnergyGift, null, 0);
 
-    public void EnergyPackageShow() { }
+    public void EnergyPackageShow() =>
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();
 }

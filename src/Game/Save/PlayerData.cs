@@ -1,9 +1,11 @@
+using System.Reflection;
+
 namespace FiveLanes.Game;
 
 /// <summary>
 /// The runner game's player, with a few switches that both games share. What "config.xml" keeps has the same name in
-/// <see cref="LocalSetting"/>: copied from there at the start and back by <see cref="SaveConfigData"/>. Maps and lists are
-/// shared with it.
+/// <see cref="LocalSetting"/>: copied from there when the player is made, and back by <see cref="SaveConfigData"/>. Maps
+/// and lists are shared with it.
 /// </summary>
 public sealed partial class PlayerData
 {
@@ -78,46 +80,160 @@ public sealed partial class PlayerData
     /// <summary>Bits of the online activities that are open.</summary>
     public int ActivityControl { get; set; }
 
-    public void SaveConfigData() { }
+    // The file
 
-    public bool GameCtlStateCheck(int bit) => (GameCtl & 1 << bit) != 0;
+    /// <summary>The highest group of the guide.</summary>
+    const int LastGuideGroup = 6;
 
-    public void GameCtlStateAdd(int bit) { }
+    static readonly (PropertyInfo Own, PropertyInfo Stored)[] Kept =
+        [.. from own in typeof(PlayerData).GetProperties() join stored in typeof(LocalSetting).GetProperties() on own.Name equals stored.Name select (own, stored)];
 
-    public void GameCtlStateMin(int bit) { }
+    public PlayerData()
+    {
+        SystemConfig.LoadConfig();
+        var settings = SystemConfig.Instance;
+        foreach (var (own, stored) in Kept)
+        {
+            var value = stored.GetValue(settings);
+            if (own.PropertyType == typeof(DateTime)) value = DateText.Read((string?)value) ?? DateText.Read((string?)stored.GetValue(new LocalSetting()));
+            own.SetValue(this, value);
+        }
+        IsMusicOpen = GameCtlStateCheck(0);
+        IsSoundOpen = GameCtlStateCheck(1);
+    }
+
+    /// <summary>Writes the file and tells nobody.</summary>
+    public void SaveConfigData()
+    {
+        if (GuideGroup.Count < LastGuideGroup)
+            for (var group = 1; group <= LastGuideGroup; group++) GuideGroup.TryAdd(group, 0);
+        var settings = SystemConfig.Instance;
+        foreach (var (own, stored) in Kept)
+        {
+            var value = own.GetValue(this);
+            stored.SetValue(settings, value is DateTime date ? DateText.Of(date) : value);
+        }
+        SystemConfig.SaveConfig();
+    }
+
+    // Switches
+
+    static bool Has(int mask, int bit) => (mask & 1 << bit) != 0;
+
+    public bool GameCtlStateCheck(int bit) => Has(GameCtl, bit);
+
+    public void GameCtlStateAdd(int bit)
+    {
+        GameCtl |= 1 << bit;
+        SaveConfigData();
+    }
+
+    public void GameCtlStateMin(int bit)
+    {
+        GameCtl &= ~(1 << bit);
+        SaveConfigData();
+    }
 
     public void DailyStateAdd(int bit) => DailyRegistration |= 1 << bit;
 
-    public bool DailyStateCheck(int bit) => (DailyRegistration & 1 << bit) != 0;
+    public bool DailyStateCheck(int bit)
+    {
+        Log.Info($"{DailyRegistration}   {1 << bit}   {DailyRegistration & 1 << bit}");
+        return DailyDayCheck(bit);
+    }
 
-    public bool DailyDayCheck(int bit) => (DailyRegistration & 1 << bit) != 0;
+    public bool DailyDayCheck(int bit) => Has(DailyRegistration, bit);
 
-    public void DailySevenClean() { }
+    /// <summary>Forgets the rewards of the week.</summary>
+    public void DailySevenClean()
+    {
+        DailyRegistration &= ~0xFF;
+        SaveConfigData();
+    }
 
-    public void DailyFlagClean() { }
+    /// <summary>Forgets the reward of the day.</summary>
+    public void DailyFlagClean()
+    {
+        DailyRegistration &= ~0x100;
+        SaveConfigData();
+    }
 
-    public bool ActivityIndexControl(int index) => (ActivityControl & 1 << index) != 0;
+    public bool ActivityIndexControl(int index) => Has(ActivityControl, index);
 
-    public void ActivityIndexAdd(int index, bool flag) { }
+    public void ActivityIndexAdd(int index, bool flag)
+    {
+        if (flag) ActivityControl |= 1 << index;
+    }
 
     public void ActivityIndexClean() => ActivityControl = 0;
 
     // Props
 
-    public void AddProp(int id, int num) { }
+    public void AddProp(int id, int num)
+    {
+        if (DLPropDataInfo.ContainsKey(id)) DLPropDataInfo[id] += num;
+        else Tip(NoData);
+    }
 
-    public bool CheckPropEnough(int id, int num) => false;
+    /// <summary>Asks the older props.</summary>
+    public bool CheckPropEnough(int id, int num)
+    {
+        PropDataInfo.TryAdd(id, 0);
+        return PropDataInfo[id] >= num;
+    }
 
-    /// <summary>Pays when there is enough, saves and tells the pages.</summary>
-    public bool MinusProp(int id, int num) => false;
+    /// <summary>Pays from the data centre's record when there is enough, saves and tells the pages.</summary>
+    public bool MinusProp(int id, int num)
+    {
+        var player = DataCenter.Instance.PlayerData;
+        if (!player.DLPropDataInfo.TryGetValue(id, out var count))
+        {
+            Tip("未知道具不足!");
+            return false;
+        }
+        if (count < num) return false;
+        player.DLPropDataInfo[id] = count - num;
+        DataCenter.Instance.PlayerData = player;
+        return true;
+    }
 
     public bool MinusProp(KeyValuePair<int, int> price) => MinusProp(price.Key, price.Value);
 
     /// <summary>Grants a prop, a role or a vehicle.</summary>
-    public void AllAdd(int id, int num) { }
+    public void AllAdd(int id, int num)
+    {
+        var data = DataCenter.Instance;
+        if (DLPropDataInfo.ContainsKey(id))
+        {
+            AddProp(id, num);
+            data.PlayerData = data.PlayerData;
+        }
+        else ChangeOwned(id, owned => owned.UnlockInfo(id));
+    }
 
+    /// <summary>Raises a role or a vehicle.</summary>
     /// <param name="maxid">Id of the last level's row.</param>
-    public void UpLevel(int id, int maxid, int count) { }
+    public void UpLevel(int id, int maxid, int count) => ChangeOwned(id, owned => owned.UpLevel(id, maxid, count));
+
+    static void ChangeOwned(int id, Action<DataHandle> change)
+    {
+        var data = DataCenter.Instance;
+        if (data.RoleDataHandle.isInfo(id))
+        {
+            change(data.RoleDataHandle);
+            data.RoleDataHandle = data.RoleDataHandle;
+        }
+        else if (data.VehicleDataHandle.isInfo(id))
+        {
+            change(data.VehicleDataHandle);
+            data.VehicleDataHandle = data.VehicleDataHandle;
+        }
+        else Tip(NoData);
+    }
+
+    const string NoData = "新据异常:No Such Data!!";
+
+    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 
     /// <summary>The first key, 0 for an empty map.</summary>
     public int FirstKey(IEnumerable<KeyValuePair<int, int>> dic) => dic.FirstOrDefault().Key;

@@ -34,5 +34,11 @@ public sealed class RoleDataHandle : DataHandle
     public bool UnlockRoleSkill(int roleId, int skillPos) => UnlockSkill(roleId, skillPos, "No Such Role!");
 
     /// <summary>Unlocks the skills that the role's level has reached.</summary>
-    public void ConfigSkillUnlock(int roleID) { }
+    public void ConfigSkillUnlock(int roleID)
+    {
+        if (!RoleData.dataMap.TryGetValue(roleID, out var role)) return;
+        var levels = role.skillLockGrade;
+        for (var skill = 1; skill <= levels.Count; skill++)
+            if (GetLevel(roleID) >= levels[skill - 1]) UnlockRoleSkill(roleID, skill);
+    }
 }

@@ -1,0 +1,119 @@
+namespace FiveLanes.Game;
+
+// What a new record holds: much of it one entry for each row of a table.
+public sealed partial class LocalSetting
+{
+    const int MaxRoleNum = 7, MaxVehicleNum = 7, MaxPetNum = 3;
+
+    /// <summary>The one food that a new player has.</summary>
+    const int FirstFood = 54004;
+
+    const string Y2016 = "1/1/2016 1:11:11 PM", February = "2/23/2016 7:59:57 PM", LongAgo = "1/1/1970 6:00:00 AM";
+
+    /// <summary>How many golden eggs there are.</summary>
+    public static int Eggs => int.TryParse(DLGameGlobalData.Instance.eggDroptimes, out var eggs) ? eggs : 0;
+
+    public LocalSetting()
+    {
+        // In this edition every stage is open.
+        var allOpen = SystemCaller.Instance.BTOffice == 1;
+        var open = allOpen ? 1 : 0;
+
+        InitStages(open);
+        InitOwned();
+        InitActivities();
+        InitProps(allOpen);
+        LastLevelGamePass = curUnlockPass = curGamePass = allOpen ? 20 : 1;
+
+        GuideGroup = Each(Enumerable.Range(0, 7), 1);
+        GameMode = 1;
+        GameCtl = 7;
+        QualityLevel = -1;
+        AutomaticChooseRole = 1;
+        EngeryTime = DateText.Of(World.Current.Date());
+        SpecialPacks = Each([17], 0);
+        WOPackTime = WOSilentTime = MMPackTime = EGPackTime = DailyTaskTime = RankingTime = February;
+        PigAwardsTime = [LongAgo, LongAgo, LongAgo];
+        DLDailyTime = LongAgo;
+
+        Name = "我";
+        Head = "head1";
+        GrowUpLevel = 1;
+        foreach (var row in RankingData.dataMap.Values) EndlessRanking[row.id] = row.baseScore;
+        SegmentRanking = [0, 0];
+        GrowUpRanking = [2, 1];
+        UIFirstShow = new() { ["XCEditPanel"] = 0 };
+    }
+
+    void InitStages(int open)
+    {
+        var stages = PassData.dataMap.Keys;
+        PassInfo = Each(stages, open);
+        PassInfo[0] = 0;
+        PassInfo[1] = 1;
+        PassStar = Each(stages, 0);
+        VictoryGiftPack = Each(stages, 0);
+        TaskInfo = Each(stages, 0);
+        HighScores = [.. stages.Select(_ => 0)];
+        Rank = [.. stages.Select(_ => 1000)];
+        // Row 0 is no stage.
+        MaxPassCount = Math.Max(0, stages.Count - 1);
+        ShowLevelCard = Each(Enumerable.Range(1, MaxPassCount), open);
+    }
+
+    /// <summary>Roles, vehicles and pets. Bit 0 of a state is "unlocked".</summary>
+    void InitOwned()
+    {
+        curRoleID = 1101;
+        foreach (var role in MSRoleData.dataMap.Values.Where(role => role.id % 1000 == 101).Take(MaxRoleNum))
+        {
+            RoleStateDic[role.id] = role.unLock ? 2 : 3;
+            RoleLevelDic[role.id] = 1;
+        }
+        curVehicleID = 16101;
+        foreach (var vehicle in VehicleData.dataMap.Values.Where(vehicle => vehicle.id % 1000 == 101).Take(MaxVehicleNum))
+        {
+            VehicleStateDic[vehicle.id] = vehicle.unLock ? 2 : 3;
+            VehicleLevelDic[vehicle.id] = 1;
+        }
+        foreach (var pet in PetData.dataMap.Values.Take(MaxPetNum))
+        {
+            // A skill for each grade.
+            var skills = (2 << Math.Max(0, pet.grade)) - 2;
+            PetStateDic[pet.id] = skills | (pet.unlock ? 0 : 1);
+            PetExpDic[pet.id] = pet.exp.ElementAtOrDefault(pet.grade - 2);
+        }
+        PetFoodDic = PetFoodData.dataMap.Keys.ToDictionary(food => food, food => food == FirstFood ? 1 : 0);
+    }
+
+    void InitActivities()
+    {
+        LandFirstActivtyGameTimeStart = "1/18/2016 3:57:44 PM";
+        FirstActivityStateDic = Each(FirstActivityData.dataMap.Values.Select(day => day.ActivityTimeID), 0);
+        FifthActivityStateDic = Each(FifthActivityData.dataMap.Values.Select(slot => slot.ActivityTimeID), 0);
+        DL0ActivityInfoData = Each(Enumerable.Range(1, Math.Max(0, Eggs)), 0);
+        DL2ActivityInfoData = Each(DL2ActivityData.dataMap.Keys, 0);
+        DL0ActivityTime = DL1ActivityTime = EggTime = Y2016;
+        DL1ActivityFreeState = 1;
+        Egg_updateNextTime = 1;
+    }
+
+    void InitProps(bool allOpen)
+    {
+        DLShopIDDict = Each(DLShopData.dataMap.Keys, 0);
+        GameBuyDict = Each(GameBuyData.dataMap.Keys, 0);
+        DLPropDataInfo = Each(DLPropData.dataMap.Where(prop => prop.Value.type == "1").Select(prop => prop.Key), 0);
+        var tuning = DLGameGlobalData.Instance;
+        (int Prop, int Count)[] counts = allOpen
+            ? [
+                (20004, tuning.BTowngold), (20005, tuning.BTowndiamond), (20006, tuning.BTownenergy), (20002, tuning.BTownmagnet),
+                (20001, tuning.BTownshield), (20003, tuning.BTownsprint), (20011, tuning.BTownfreereborn),
+            ]
+            : [(20006, tuning.energyStartValue), (20011, tuning.freeRebornTime)];
+        foreach (var (prop, count) in counts)
+            if (DLPropDataInfo.ContainsKey(prop)) DLPropDataInfo[prop] = count;
+    }
+
+    /// <summary>The first of equal keys wins.</summary>
+    static Dictionary<int, int> Each(IEnumerable<int> keys, int value) => keys.Distinct().ToDictionary(key => key, _ => value);
+}

@@ -1,0 +1,120 @@
+namespace FiveLanes.Game.Tests;
+
+public class RunnerRecordTests
+{
+    static readonly DateTime Noon = new(2026, 3, 2, 12, 0, 0);
+
+    string folder = "";
+
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    /// <summary>A new run of the game over the same files.</summary>
+    void Start(DateTime? date = null)
+    {
+        folder = World.New(saves: folder == "" ? null : folder).SaveFolder;
+        World.Current.Date = () => date ?? Noon;
+        var tuning = DLGameGlobalData.Instance;
+        (tuning.energyStartValue, tuning.energyEachRecoverTime, tuning.energyZeroRecoverTime, tuning.energyMaxRecoverTime) = (5, 5, 10, 5);
+        tuning.eggDroptimes = "3";
+    }
+
+    [Fact]
+    public void The_first_start_writes_the_settings()
+    {
+        Start();
+        Assert.Equal((true, true, -1), (Player.IsMusicOpen, Player.IsSoundOpen, Player.QualityLevel));
+        var text = File.ReadAllText(SystemConfig.ConfigPath);
+        Assert.StartsWith("<root>\n<record>\n<id>0</id>\n<lastOfflineTime/>\n<PropDataInfo/>\n<PassInfo>", text);
+        Assert.Contains("\n<GuideGroup>0:1|1:1|2:1|3:1|4:1|5:1|6:1</GuideGroup>\n", text);
+        Assert.Contains("\n<DL0ActivityInfoData>1:0|2:0|3:0</DL0ActivityInfoData>\n", text);
+        Assert.EndsWith("<DollGameTip>0</DollGameTip>\n</record>\n</root>\n", text);
+    }
+
+    [Fact]
+    public void Changes_are_told_saved_and_there_after_a_restart()
+    {
+        Start();
+        var told = 0;
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, _ => told++);
+        Assert.True(Player.MinusProp(20006, 5));
+        Assert.False(Player.MinusProp(20006, 1));
+        Assert.Equal(1, told);
+        Player.GameCtlStateMin(0);
+        Player.FinishedGuides.Add(4);
+        Player.EggTime = Noon.AddHours(1);
+        Player.AllAdd(2101, 1);
+        DataCenter.Instance.PlayerData = Player;
+
+        Start();
+        Assert.Equal((0, 6, false, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.IsMusicOpen, Player.EggTime));
+        Assert.Equal([4], Player.FinishedGuides);
+        Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));
+    }
+
+    [Fact]
+    public void An_unreadable_file_is_kept_and_one_bad_value_costs_only_itself()
+    {
+        Start();
+        Player.SaveConfigData();
+        var text = File.ReadAllText(SystemConfig.ConfigPath);
+        File.WriteAllBytes(SystemConfig.ConfigPath, "<root><rec"u8.ToArray());
+        Start();
+        Assert.Equal(7, Player.GameCtl);
+        Assert.Equal("<root><rec", File.ReadAllText(SystemConfig.ConfigPath + ".bad"));
+        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath));
+
+        SafeFile.Write(SystemConfig.ConfigPath, "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars></record></root>");
+        Start();
+        Assert.Equal((7, new DateTime(2016, 1, 1, 13, 11, 11), 3), (Player.GameCtl, Player.EggTime, Player.AwardStars));
+    }
+
+    // Stamina, minutes since the last point, stamina a tick later, text of the countdown then.
+    [Theory]
+    [InlineData(0, 9.99, 0, "00:01")]
+    [InlineData(0, 23, 3, "05:00")]
+    [InlineData(3, 12, 5, "")]
+    [InlineData(4, 1440, 5, "")]
+    [InlineData(30, 60, 30, "")]
+    [InlineData(4, -60, 4, "65:00")]
+    public void Stamina_grows_back(int stamina, double minutes, int then, string countdown)
+    {
+        Start();
+        Player.DLPropDataInfo[20006] = stamina;
+        Player.EngeryTime = Noon.AddMinutes(-minutes);
+        EnergyManager.Instance.Update(0);
+        Assert.Equal((then, countdown), (Player.DLPropDataInfo[20006], EnergyManager.Instance.EngeryShowTime()));
+    }
+
+    [Fact]
+    public void Levels_count_table_rows()
+    {
+        Start();
+        var roles = DataCenter.Instance.RoleDataHandle;
+        roles.LevelDic[1101] = 3;
+        Assert.Equal((1103, 1104, 10, 7), (roles.GetLevelDataMap(1101), roles.GetNextLevelDataMap(1101, 1110), roles.GetLevelMax(1101, 1110), roles.DiffLevel(1101, 1110)));
+        roles.UpLevel(1101, 1110, 20);
+        Assert.Equal((10, 1110, true), (roles.GetLevel(1101), roles.GetNextLevelDataMap(1101, 1110), roles.CheckLevelMax(1101, 1110)));
+
+        Assert.True(roles.UnlockRoleSkill(1101, 2));
+        Assert.False(roles.UnlockRoleSkill(1101, 2));
+        Assert.False(roles.UnlockRoleSkill(9, 2));
+
+        var pets = DataCenter.Instance.PetDataHandle;
+        (pets.StateDic[1], pets.StateDic[2]) = (0b1011, 0b1111_1000);
+        Assert.Equal([1, 2, 4, 0], pets.GetPetSkills(1)!);
+        Assert.Equal([4, 5, 6, 7], pets.GetPetSkills(2)!);
+    }
+
+    [Fact]
+    public void Golden_eggs_open_one_after_the_other()
+    {
+        Start();
+        Player.InitEggActivity();
+        Assert.Equal((1, 1, 1), (Player.DayEggActivityFinish(), Player.EggActivityTimes(), Player.EggNextTime()));
+        Player.EggActivityHadAction(2);
+        Assert.NotEqual(Noon, Player.EggTime);
+        Player.EggActivityHadAction(1);
+        Assert.Equal(Noon, Player.EggTime);
+        Assert.Equal((0, 0, 1), (Player.DayEggActivityFinish(), Player.EggActivityTimes(), Player.EggNextTime()));
+    }
+}
