@@ -124,7 +124,7 @@ sealed unsafe class Renderer
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         }
-        if (part == DrawPart.Sky || (onPage && part == DrawPart.Flat)) Rlgl.DisableDepthTest();
+        if (onPage && part == DrawPart.Flat) Rlgl.DisableDepthTest();
         else Rlgl.EnableDepthTest();
         if (part is DrawPart.Solid or DrawPart.Faded) Rlgl.EnableDepthMask();
         else Rlgl.DisableDepthMask();

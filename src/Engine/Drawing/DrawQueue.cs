@@ -89,17 +89,19 @@ public sealed class DrawQueue(World world)
     static bool Sees(DrawPass pass, Component thing) =>
         thing.Running && (pass.Camera.Mask & 1 << thing.Object.Layer) != 0 && thing.Object.OnPage == pass.Camera.DrawsPages;
 
-    /// <summary>Those in view, near ones first.</summary>
+    /// <summary>Those in view and not yet lost in the fog, near ones first.</summary>
     void FindModels(DrawPass pass)
     {
         inView.Clear();
         var frustum = new Frustum(pass.View * pass.Projection);
+        var end = pass.Light.HasFog && !pass.Camera.DrawsPages ? pass.Light.FogTo : float.MaxValue;
         foreach (var model in models)
         {
             if (!Sees(pass, model) || model.Alpha <= 0 || model.Meshes.Length == 0) continue;
             var (middle, radius) = model.Bounds;
             if (model.Meshes[0].Look == Look.Sky) inView.Add((0, model));
-            else if (frustum.Touches(middle, radius)) inView.Add((MathF.Max(0, Vector3.Distance(middle, pass.Eye) - radius), model));
+            else if (Vector3.Distance(middle, pass.Eye) - radius is var distance && distance < end && frustum.Touches(middle, radius))
+                inView.Add((distance, model));
         }
         CollectionsMarshal.AsSpan(inView).Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
     }

@@ -1,7 +1,19 @@
+using System.Reflection;
+
 namespace FiveLanes.Desktop.Tests;
 
 /// <summary>Something to look at by hand and to run as a test.</summary>
 public abstract class Scene
 {
+    // Templates name the game's components, so it must be there before the first is read.
+    protected Scene() => Assembly.Load("FiveLanes.Game");
+
     public abstract void Build();
+
+    protected static SceneObject Put(string path, Vector3 place, SceneObject? parent = null)
+    {
+        var copy = (World.Current.Assets.Template(path) ?? throw new FileNotFoundException(path)).Copy(parent);
+        copy.LocalPosition = place;
+        return copy;
+    }
 }
