@@ -1,46 +1,148 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Small pictures that fly, grow and fade. Switched on it starts anew; without a rate it ends with its last particle.
+/// Small pictures that fly, grow and fade. Switched on it starts anew; without a rate it ends with its last particle, and the
+/// object switches itself off when all its particles have ended. Lengths in units, times in seconds, angles in degrees, in the
+/// object's own axes.
 /// </summary>
-public sealed class Particles : Flat
+public sealed partial class Particles : Flat
 {
-    [Template] public string Picture { get; set; } = "";
+    const float Radian = MathF.PI / 180;
+
+    readonly List<Particle> alive = [];
+    string picture = "";
+    Texture? texture;
+    float due;
+
+    [Template] public string Picture
+    {
+        get => picture;
+        set => (picture, texture) = (value, null);
+    }
+
+    /// <summary>How many at once at the start, and how many a second.</summary>
     [Template] public int Burst { get; set; }
     [Template] public float Rate { get; set; }
+
+    // Two numbers: anything between.
     [Template] public float[] Life { get; set; } = [1];
+
+    /// <summary>Middle and size of the place where they start.</summary>
     [Template] public Vector3 At { get; set; }
     [Template] public Vector3 Box { get; set; }
+
+    /// <summary>Direction, and how far off it they fly: up to one number, or between two.</summary>
     [Template] public Vector3 Way { get; set; } = Vector3.UnitY;
     [Template] public float[] Spread { get; set; } = [0];
+
+    /// <summary>So far out along the direction they start.</summary>
     [Template] public float[] Start { get; set; } = [0];
+
+    /// <summary>Below 0 they fly inwards.</summary>
     [Template] public float[] Speed { get; set; } = [0];
     [Template] public float Gravity { get; set; }
+
+    /// <summary>Share of the speed that is lost in a second.</summary>
     [Template] public float Drag { get; set; }
+
+    // Values over the life, evenly spread.
     [Template] public float[] Size { get; set; } = [1];
     [Template] public Color[] Color { get; set; } = [Engine.Color.White];
-    [Template] public Color[] Tints { get; set; } = [];
+
+    /// <summary>One of them is multiplied in for each.</summary>
+    [Template] public Color[] Tints { get; set; } = [Engine.Color.White];
+
+    /// <summary>Up to so many degrees a second, either way; any spin also gives a random first angle.</summary>
     [Template] public float Spin { get; set; }
+
+    /// <summary>Lies along its flight, longer by so many seconds of it.</summary>
     [Template] public float Stretch { get; set; }
+
+    /// <summary>Lies on the ground; else it faces the eye.</summary>
     [Template] public bool Flat { get; set; }
+
+    /// <summary>Stays where it was born; else it moves with the object.</summary>
     [Template] public bool World { get; set; }
 
-    /// <summary>Flies on in a pause, as effects on pages do.</summary>
+    /// <summary>Flies on in a pause.</summary>
     [Template] public bool RealTime { get; set; }
 
     /// <summary>Seconds until a burst has ended; endless ones: 0.</summary>
     public float Duration => Rate > 0 ? 0 : Life[^1];
 
-    public bool Ended { get; private set; }
+    public bool Ended => Rate == 0 && due < 1 && alive.Count == 0;
+
+    /// <summary>In the air now.</summary>
+    public int Count => alive.Count;
+
+    struct Particle
+    {
+        public Vector3 Place, Speed;
+        public float Age, Life, Size, Angle, Spin;
+        public Color Tint;
+    }
+
+    public void Restart()
+    {
+        alive.Clear();
+        due = Burst;
+    }
+
+    protected internal override void OnEnabled() => Restart();
+
+    protected internal override void Animate()
+    {
+        Advance(RealTime ? Object.World.Clock.RealDelta : Object.World.Clock.Delta);
+        if (!Ended || Object.Get<IEndsEffect>() != null) return;
+        foreach (var component in Object.Components)
+            if (component is Particles { Ended: false }) return;
+        Object.SetActive(false);
+    }
 
     /// <summary>Moves on by hand, without a restart.</summary>
-    public void Advance(float seconds) { }
+    public void Advance(float seconds)
+    {
+        var fall = new Vector3(0, Gravity * seconds * (World ? Scale(Object.Matrix) : 1), 0);
+        foreach (ref var p in CollectionsMarshal.AsSpan(alive))
+        {
+            p.Age += seconds;
+            p.Speed = p.Speed * MathF.Max(0, 1 - Drag * seconds) - fall;
+            p.Place += p.Speed * seconds;
+            p.Angle += p.Spin * seconds;
+        }
+        alive.RemoveAll(static p => p.Age >= p.Life);
+        for (due += Rate * seconds; due >= 1; due--) alive.Add(Born());
+    }
 
-    public void Restart() { }
+    Particle Born()
+    {
+        var chance = Object.World.Chance;
+        float near = Spread.Length > 1 ? Spread[0] : 0, far = Spread[^1];
+        var tilt = MathF.Acos(Between(MathF.Cos(near * Radian), MathF.Cos(far * Radian)));
+        var turn = chance.NextSingle() * MathF.Tau;
+        var way = Vector3.Normalize(Way);
+        var side = Vector3.Normalize(Vector3.Cross(way, MathF.Abs(way.Z) < 0.9f ? Vector3.UnitZ : Vector3.UnitX));
+        way = way * MathF.Cos(tilt) + (side * MathF.Cos(turn) + Vector3.Cross(way, side) * MathF.Sin(turn)) * MathF.Sin(tilt);
+        var place = At + way * Pick(Start) + Box * new Vector3(Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), Between(-0.5f, 0.5f));
+        var speed = way * Pick(Speed);
+        return new()
+        {
+            Place = World ? Vector3.Transform(place, Object.Matrix) : place,
+            Speed = World ? Vector3.TransformNormal(speed, Object.Matrix) : speed,
+            Life = Pick(Life),
+            Size = Between(0.85f, 1.15f),
+            Angle = Spin == 0 ? 0 : Between(0, 360),
+            Spin = Between(-Spin, Spin),
+            Tint = Tints[chance.Next(Tints.Length)],
+        };
 
-    readonly Quads quads = new();
-
-    protected internal override Quads Draw(Camera eye) => quads;
+        float Between(float from, float to) => from + (to - from) * chance.NextSingle();
+        float Pick(float[] range) => Between(range[0], range[^1]);
+    }
 }
+
+/// <summary>Marks a component that puts its object away itself when the effect is over.</summary>
+public interface IEndsEffect;

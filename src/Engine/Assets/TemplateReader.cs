@@ -75,7 +75,7 @@ static class TemplateReader
         void Component(XElement element, SceneObject made)
         {
             var type = ComponentTypes.Find(element.Name.LocalName) ?? throw Error(element, $"no component \"{element.Name.LocalName}\"");
-            var component = made.Components.FirstOrDefault(c => c.GetType() == type);
+            var component = element.Parent!.Name.LocalName == "Use" ? made.Components.FirstOrDefault(c => c.GetType() == type) : null;
             if (component == null) made.Attach(component = (Component)Activator.CreateInstance(type)!);
             foreach (var attribute in element.Attributes())
             {

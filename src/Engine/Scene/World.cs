@@ -60,6 +60,9 @@ public sealed class World
 
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
+
+    /// <summary>For what is only seen, so that effects never change what a game draws.</summary>
+    internal Random Chance { get; } = new(0);
     internal long Pictures { get; private set; }
 
     /// <summary>
