@@ -11,6 +11,9 @@ public sealed class Mover : Component
     /// <summary>How far the ground may rise under one move; what is higher is passed through.</summary>
     const float Climb = 1;
 
+    /// <summary>Ground so near below is stood on, unless the move goes up.</summary>
+    const float Settle = 0.1f;
+
     /// <summary>A smaller correction of the height is only rounding, and no motion.</summary>
     const float Rounding = 0.0001f;
 
@@ -43,7 +46,8 @@ public sealed class Mover : Component
         var to = from + displacement;
         var feet = Centre.Y - Math.Max(Height / 2, Radius);
         var above = Math.Max(from.Y, to.Y) + feet + Climb;
-        var ground = Object.World.Physics.First(to with { Y = above }, -Vector3.UnitY, above - feet - to.Y, 1 << Ground, Object, triggers: false);
+        var below = to.Y + feet - (displacement.Y > 0 ? 0 : Settle);
+        var ground = Object.World.Physics.First(to with { Y = above }, -Vector3.UnitY, above - below, 1 << Ground, Object, triggers: false);
         if (ground is { } hit)
         {
             to.Y = hit.Point.Y - feet;

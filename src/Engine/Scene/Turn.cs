@@ -49,6 +49,20 @@ public static class Turn
         return Quaternion.CreateFromYawPitchRoll(MathF.Atan2(direction.X, direction.Z), -MathF.Atan2(direction.Y, flat), 0);
     }
 
+    /// <summary>The turn that looks along a direction with its head towards another.</summary>
+    public static Quaternion Towards(Vector3 direction, Vector3 up)
+    {
+        var z = Vector3.Normalize(direction);
+        var x = Vector3.Normalize(Vector3.Cross(up, z));
+        var y = Vector3.Cross(z, x);
+        return Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
+    }
+
     /// <summary>Degrees between two turns.</summary>
-    public static float Angle(Quaternion a, Quaternion b) => 2 * MathF.Acos(Math.Min(1, Math.Abs(Quaternion.Dot(a, b)))) * Degrees;
+    public static float Angle(Quaternion a, Quaternion b)
+    {
+        // By their distance, not their product: that is exact for small angles too. b and -b are the same turn.
+        var apart = Quaternion.Dot(a, b) < 0 ? a + b : a - b;
+        return 4 * MathF.Asin(Math.Min(1, apart.Length() / 2)) * Degrees;
+    }
 }

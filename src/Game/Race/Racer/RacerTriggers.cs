@@ -1,0 +1,106 @@
+namespace FiveLanes.Game;
+
+// What a racer does when one of its volumes touches something, see SEHCharacterCollider.
+
+/// <summary>Stands on a volume right below its racer.</summary>
+public abstract class RacerTrigger : Component
+{
+    protected const int Obstacle = 18, Scripted = 28, Strip = 31;
+
+    SEHCharacter? racer;
+
+    /// <summary>Asked for at the first contact: opponents are made from the player's template and get their driver later.</summary>
+    protected SEHCharacter Racer => racer ??= Object.Parent!.Get<SEHCharacter>()!;
+}
+
+public sealed class FrontTrigger : RacerTrigger
+{
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        var thing = other.Object;
+        if (thing.Layer == Obstacle)
+        {
+            Racer.Die(EDieType.Stop);
+            // The volume stands three levels below the thing itself.
+            thing.Parent?.Parent?.Parent?.SetActive(false);
+        }
+        else if (thing.Layer == Scripted && thing.Get<ItemBase>() is { } item)
+        {
+            // The player's shield counts for opponents too.
+            var skill = SEHCharacterManager.Instance.pPlayer?.pCharacterSkill;
+            if (skill != null && (skill.GetSkill() & RoleSkills.Invincible) != 0) item.FlyRecycleParent();
+            else
+            {
+                Racer.Die(EDieType.Stop);
+                item.RecycleParent();
+            }
+        }
+    }
+}
+
+public sealed class LeftSideTrigger : RacerTrigger
+{
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        if (other.Object.Layer == Obstacle) Racer.Faint(new(-1, 2, 0));
+    }
+}
+
+public sealed class RightSideTrigger : RacerTrigger
+{
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        if (other.Object.Layer == Obstacle) Racer.Faint(new(1, 2, 0));
+    }
+}
+
+/// <summary>The feet: ground, boost strips and slow strips.</summary>
+public sealed class GroundTrigger : RacerTrigger
+{
+    protected override void OnOverlapEnter(Volume own, Volume other) => Touch(other.Object, true);
+
+    protected override void OnOverlapStay(Volume own, Volume other)
+    {
+        if (other.Object.Layer == Mover.Ground) Racer.SetGround(true);
+    }
+
+    protected override void OnOverlapLeave(Volume own, Volume other) => Touch(other.Object, false);
+
+    void Touch(SceneObject thing, bool on)
+    {
+        if (thing.Layer == Mover.Ground) Racer.SetGround(on);
+        else if (thing.Layer != Strip) return;
+        else if (thing.Tag == "Slow") Racer.SetSlowDownSpeed(on);
+        else if (thing.Tag != "Acc") return;
+        else if (on) Racer.CallSpeedUp();
+        else Racer.ResetSpeedUp();
+    }
+}
+
+/// <summary>An opponent turns see-through while the player's pickup volume is in it.</summary>
+public sealed class AIColPlayerTrigger : RacerTrigger
+{
+    const int Player = 12;
+
+    protected override void OnOverlapEnter(Volume own, Volume other) => Fade(other.Object, 0.3f);
+    protected override void OnOverlapLeave(Volume own, Volume other) => Fade(other.Object, 1);
+
+    void Fade(SceneObject thing, float alpha)
+    {
+        if (thing.Layer == Player && thing.Name == "PropTrigger") ((SEHAIPlayer)Racer).SetMeshRendererAlpha(alpha);
+    }
+}
+
+/// <summary>Cars turn see-through while an opponent is in them.</summary>
+public sealed class AITrigger : RacerTrigger
+{
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        if (other.Object.Layer == Scripted) other.Object.Get<AniBase>()?.InTriggerRenderer();
+    }
+
+    protected override void OnOverlapLeave(Volume own, Volume other)
+    {
+        if (other.Object.Layer == Scripted) other.Object.Get<AniBase>()?.OutTriggerRenderer();
+    }
+}

@@ -1,0 +1,199 @@
+namespace FiveLanes.Game;
+
+// Lane changes, what lies ahead, and how racer and model turn. A side is -1 for left and 1 for right.
+public abstract partial class SEHCharacter
+{
+    /// <summary>Middle of each lane, from left to right.</summary>
+    static readonly float[] Lanes = [-9.6f, -4.8f, 0, 4.8f, 9.6f];
+
+    /// <summary>How far a racer may stand from the middle of its first lane.</summary>
+    const float StartTolerance = 1;
+
+    /// <summary>Looks so many steps ahead, from this high and far before itself.</summary>
+    const int LookAheadSteps = 35;
+    static readonly Vector3 Eye = new(0, 2, 2);
+
+    /// <summary>So near to the end of a bend no lane change begins, and the model straightens up.</summary>
+    const int LastChangePoints = 7, LastTiltPoints = 8;
+
+    // Degrees of the model, and how fast it gets there
+    const float ChangeYaw = 20, ChangeRate = 10, CurveYaw = 20, CurveRoll = 20, CurveRate = 2, StraightRate = 8;
+
+    const float Rounding = 0.001f;
+
+    /// <summary>Rate at which the racer itself turns to where it should head.</summary>
+    const float HeadingRate = 20;
+
+    /// <summary>Degrees; nearer than the first is there, nearer than the second isn't worth a touch: rounding would add up to a drift.</summary>
+    const float HeadingReached = 0.1f, HeadingSame = 0.001f, StraightReached = 0.05f;
+
+    /// <summary>Entries of bends ahead forbid lane changes.</summary>
+    protected bool m_bIsUseRayCheckRoadPoint;
+
+    /// <summary>Where the racer turns to: the slope, or the next point of a bend.</summary>
+    Quaternion m_slopeRot = Quaternion.Identity;
+
+    readonly List<RayHit> ahead = [];
+    bool carAhead, curveAhead;
+
+    /// <summary>Side of the lane change that is under way, and of the one that has just ended; 0 for none.</summary>
+    int changing, changed;
+
+    /// <summary>Where the racer is across the road. Nothing else measures it, so nothing may push a racer sideways.</summary>
+    float m_fLRValue;
+
+    /// <summary>The model turns back to straight.</summary>
+    bool straightening;
+
+    /// <summary>The lane that the racer is in or changes to, 0 to 4 from the left.</summary>
+    public int pCurRoadPosID { get; set; }
+
+    void ResetRoadPosID(float x)
+    {
+        var lane = Array.FindIndex(Lanes, lane => Math.Abs(lane - x) <= StartTolerance);
+        SetRoadPosID(lane < 0 ? pCurRoadPosID : lane);
+    }
+
+    void SetRoadPosID(int lane)
+    {
+        pCurRoadPosID = lane;
+        m_fLRValue = Lanes[lane];
+    }
+
+    // Requests
+
+    public void CallLMove(int _move)
+    {
+        if (!ReturnClick()) ChangeLane(-1, _move);
+    }
+
+    public void CallRMove(int _move)
+    {
+        if (!ReturnClick()) ChangeLane(1, _move);
+    }
+
+    void ChangeLane(int side, int lanes)
+    {
+        // On a straight road a change can be taken back on its way, in a bend it can't.
+        if (changing == side || (pIsRoadPoint ? changing != 0 || roadPoint > path.Count - LastChangePoints : curveAhead)) return;
+        var lane = pCurRoadPosID + side * lanes;
+        pCurRoadPosID = Math.Clamp(lane, 0, Lanes.Length - 1);
+        // Off the road: no move, unless one is under way that must end somewhere.
+        if (lane != pCurRoadPosID && changing == 0) return;
+
+        changing = side;
+        if (!pIsRoadPoint && !m_bIsClickSpeedUp)
+        {
+            SetMoveCameraAngles(side);
+            if (LRMoveAnim()) pCharacterAnim.PlayAnim(side < 0 ? EPlayerAnimator.LMove : EPlayerAnimator.RMove, 1);
+        }
+        m_characterCollider?.ActiveSideTrigger(side);
+        pCharacterEffect.ActiveLRMoveEff(true);
+        straightening = false;
+
+        if (!carAhead || m_bIsClickSpeedUp || m_bIsSkid) return;
+        carAhead = false;
+        CallOvertakeSpeedUp();
+        RewriteAvoidCar();
+    }
+
+    /// <summary>Whether the clips of lane changes may play: other clips go first.</summary>
+    bool LRMoveAnim() => !IsBoosted && !m_bIsBlast && !m_bIsInSky && !pIsRoadPoint;
+
+    /// <summary>A lane change begins.</summary>
+    protected virtual void SetMoveCameraAngles(int side) { }
+
+    /// <summary>The model begins to turn back after a lane change.</summary>
+    protected virtual void ResetMoveCameraAngles() { }
+
+    /// <summary>Changed lane before a car.</summary>
+    protected virtual void RewriteAvoidCar() { }
+
+    // Each step
+
+    void RayCheckAll()
+    {
+        carAhead = curveAhead = false;
+        if (m_curVelocity.Z <= 0) return;
+        Rays.All(ahead, Object.PointToWorld(Eye), Object.Forward, LookAheadSteps * m_curVelocity.Z, except: Object);
+        foreach (var hit in ahead)
+        {
+            if (hit.Object.Tag == "Car") carAhead = true;
+            // Opponents carry volumes on the same layer.
+            else if (m_bIsUseRayCheckRoadPoint && hit.Object.Get<BaseCollider>()?.type == PropType.CarVirtualWaypoint) curveAhead = true;
+        }
+    }
+
+    void LRLogic()
+    {
+        if (changing != 0) changed = 0;
+        else if (changed != 0)
+        {
+            straightening = true;
+            if (LRMoveAnim()) pCharacterAnim.PlayAnim(changed < 0 ? EPlayerAnimator.LMoveOver : EPlayerAnimator.RMoveOver, 1);
+            changed = 0;
+        }
+        TiltModel();
+        MoveSideways();
+    }
+
+    void TiltModel()
+    {
+        if (straightening) Straighten();
+        if (pIsRoadPoint)
+        {
+            straightening = roadPoint >= path.Count - LastTiltPoints;
+            if (straightening) return;
+            pCharacterEffect.ActiveLRMoveEff(false);
+            // Two wheels lean into the bend, four lean out.
+            var roll = m_strCarName == "Jeep" ? -CurveRoll : CurveRoll;
+            Tilt(new(0, CurveYaw * curveSide, -roll * curveSide), CurveRate);
+        }
+        else if (changing != 0 && !IsFlying) Tilt(new(0, ChangeYaw * changing, 0), ChangeRate);
+    }
+
+    void Straighten()
+    {
+        ResetMoveCameraAngles();
+        Tilt(default, StraightRate);
+        if (pModelObj != null)
+        {
+            if (Turn.Angle(pModelObj.LocalRotation, Quaternion.Identity) > StraightReached) return;
+            pModelObj.LocalRotation = Quaternion.Identity;
+        }
+        straightening = false;
+        pCharacterEffect.ActiveLRMoveEff(false);
+    }
+
+    void Tilt(Vector3 euler, float rate)
+    {
+        if (pModelObj != null) pModelObj.LocalRotation = Quaternion.Lerp(pModelObj.LocalRotation, Turn.FromEuler(euler), rate * StepTime);
+    }
+
+    void MoveSideways()
+    {
+        if (changing == 0) return;
+        var left = (Lanes[pCurRoadPosID] - m_fLRValue) * changing;
+        if (left > 0)
+        {
+            var step = m_characterData.fSideMoveSpeed * StepTime;
+            // What would only be left over by rounding is part of this step.
+            if (left - step > Rounding) left = step;
+            m_fLRValue = left == step ? m_fLRValue + step * changing : Lanes[pCurRoadPosID];
+            m_curVelocity.X = left * changing;
+            return;
+        }
+        // One step after the lane was reached.
+        if (pIsRoadPoint) TakePath(curveLane + changing);
+        else changed = changing;
+        m_curVelocity.X = 0;
+        changing = 0;
+    }
+
+    void LerpRotCar()
+    {
+        var off = Turn.Angle(Object.Rotation, m_slopeRot);
+        if (off > HeadingReached) Object.Rotation = Quaternion.Lerp(Object.Rotation, m_slopeRot, HeadingRate * StepTime);
+        else if (off > HeadingSame) Object.Rotation = m_slopeRot;
+    }
+}

@@ -1,0 +1,187 @@
+namespace FiveLanes.Game;
+
+// Ground, jumps and rolls, and the way through bends.
+public abstract partial class SEHCharacter
+{
+    /// <summary>The slope is felt from this high above the feet, so far down.</summary>
+    const float SlopeEye = 0.5f, SlopeReach = 1;
+
+    /// <summary>Off an edge a racer never falls further than this in a step.</summary>
+    const float MaxFall = 1.2f;
+
+    /// <summary>How much a roll pulls a jump down.</summary>
+    const float RollFall = 3.5f;
+
+    /// <summary>Seconds before a point of a bend at which the racer heads for the next one.</summary>
+    const float PointLead = 0.05f;
+
+    /// <summary>After a lane change in a bend the racer heads for a point so far ahead of the nearest.</summary>
+    const int PointsAhead = 3;
+
+    protected bool m_bIsGround;
+
+    /// <summary>In the air without a jump.</summary>
+    protected bool m_bIsInSky;
+
+    bool jumping, rolling;
+
+    // The way through a bend: one path for each lane, and the one that is followed
+    readonly List<Vector3>[] lanePaths = [[], [], [], [], []];
+    readonly List<Vector3> path = [];
+    int roadPoint, curveLane, curveSide;
+    float pointTime;
+
+    /// <summary>In a bend.</summary>
+    public bool pIsRoadPoint { get; private set; }
+
+    // Ground
+
+    void RayCheckSlope()
+    {
+        var eye = Object.Position + new Vector3(0, SlopeEye, 0);
+        if (Rays.First(eye, -Vector3.UnitY, SlopeReach, Rays.Mask(Mover.Ground), triggers: false) is not { } hit) return;
+        var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
+        m_slopeRot = Turn.Towards(heading - hit.Normal * Vector3.Dot(heading, hit.Normal), hit.Normal);
+    }
+
+    /// <summary>From the feet, in every step.</summary>
+    public void SetGround(bool _ground)
+    {
+        m_bIsGround = _ground;
+        if (!_ground || !m_bIsInSky) return;
+        m_bIsInSky = false;
+        pCharacterAnim.PlayAnim(EPlayerAnimator.JumpOver, 1);
+        RewriteCloseInSky();
+        Object.Euler = Object.Euler with { X = 0 };
+        m_slopeRot = Object.Rotation;
+    }
+
+    void CheckInSky()
+    {
+        if (m_bIsInSky || m_bIsGround || jumping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
+        m_bIsInSky = true;
+        RewriteOpenInSky();
+        pCharacterAnim.PlayAnim(EPlayerAnimator.JumpStart, 1);
+    }
+
+    protected virtual void RewriteOpenInSky() { }
+    protected virtual void RewriteCloseInSky() { }
+
+    // Jumps and rolls
+
+    public void CallJump()
+    {
+        if (ReturnClick() || jumping || !m_bIsGround) return;
+        ResetRoll();
+        pCharacterEffect.ActiveLRMoveEff(false);
+        m_curVelocityY = m_characterData.fJumpUpSpeed * StepTime;
+        jumping = true;
+    }
+
+    void JumpLogic()
+    {
+        if (!jumping)
+        {
+            m_curVelocityY = m_bIsGround ? 0 : Math.Max(m_curVelocityY - m_characterData.fNaturalDownSpeed * StepTime, -MaxFall);
+            return;
+        }
+        if (rolling) m_curVelocityY -= RollFall * m_characterData.fJumpRollSpeed * StepTime;
+        if (m_curVelocityY > 0)
+        {
+            m_curVelocityY -= m_characterData.fJumpDownSpeed * StepTime;
+            return;
+        }
+        m_curVelocityY -= m_characterData.fJumpFallSpeed * StepTime;
+        if (!m_bIsGround) return;
+        jumping = false;
+        m_curVelocityY = 0;
+        PlaySound("Game_Land");
+    }
+
+    /// <summary>Lasts until the next jump or bump.</summary>
+    public void CallRoll()
+    {
+        if (ReturnClick() || rolling) return;
+        ResetSpeedUp();
+        rolling = true;
+        m_characterCollider?.SetRollStatus();
+        if (!m_bIsGround) return;
+        pCharacterAnim.PlayAnim(EPlayerAnimator.Roll, 1);
+        PlaySound("Game_Land");
+    }
+
+    void ResetRoll()
+    {
+        if (!rolling) return;
+        rolling = false;
+        m_characterCollider?.ResetRollStatus();
+    }
+
+    // Bends
+
+    /// <summary>Enters a bend on the path that begins nearest to the racer.</summary>
+    public void SetRoadPoint(List<PointClass>? _lstPointClass)
+    {
+        if (pIsRoadPoint || _lstPointClass == null) return;
+        var nearest = _lstPointClass.Where(lane => lane.ListV3.Count > 0).MinBy(lane => Vector3.Distance(lane.ListV3[0], Object.Position));
+        if (nearest == null) return;
+        foreach (var points in lanePaths) points.Clear();
+        foreach (var lane in _lstPointClass)
+            if (LaneOf(lane) is { } id) lanePaths[id].AddRange(lane.ListV3);
+        Follow(nearest.ListV3);
+        curveLane = LaneOf(nearest) ?? curveLane;
+        curveSide = nearest.MarkDegree < 0 ? -1 : 1;
+        StartRoadPoint(curveSide < 0);
+
+        // Paths know their lane from the middle, -2 to 2.
+        static int? LaneOf(PointClass path) => path.MarkPath is >= -2 and <= 2 ? path.MarkPath + 2 : null;
+    }
+
+    void Follow(List<Vector3> points)
+    {
+        path.Clear();
+        path.AddRange(points);
+    }
+
+    protected virtual void StartRoadPoint(bool _dirLeft)
+    {
+        pIsRoadPoint = true;
+        roadPoint = 0;
+        pointTime = 0;
+    }
+
+    void RoadPointLogic()
+    {
+        if (!pIsRoadPoint || changing != 0) return;
+        roadPoint = Math.Min(roadPoint, path.Count - 1);
+        var way = path[roadPoint] - Object.Position;
+        way.Y = 0;
+        if (way != default) m_slopeRot = Turn.Towards(way);
+        pointTime += StepTime;
+        var speed = m_curVelocity.Z * Clock.StepsPerSecond;
+        if (speed <= 0 || pointTime < way.Length() / speed - PointLead) return;
+        pointTime = 0;
+        if (++roadPoint >= path.Count) EndRoadPoint();
+    }
+
+    /// <summary>Goes on along the path of the neighbouring lane.</summary>
+    void TakePath(int lane)
+    {
+        curveLane = Math.Clamp(lane, 0, lanePaths.Length - 1);
+        if (lane == curveLane && lanePaths[lane].Count > 0) Follow(lanePaths[lane]);
+        var nearest = 0;
+        for (var i = 1; i < path.Count; i++)
+            if (Vector3.DistanceSquared(path[i], Object.Position) < Vector3.DistanceSquared(path[nearest], Object.Position)) nearest = i;
+        roadPoint = nearest + PointsAhead;
+    }
+
+    protected virtual void EndRoadPoint()
+    {
+        pIsRoadPoint = false;
+        var euler = Object.Euler;
+        Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
+        m_slopeRot = Object.Rotation;
+        straightening = true;
+        SetRoadPosID(curveLane);
+    }
+}

@@ -1,0 +1,230 @@
+namespace FiveLanes.Game;
+
+public enum ESEHCharacterMotion { None, Run, Die, PassGame, GameOver }
+
+/// <summary>
+/// A racer on the five lanes. In every physics step it chooses its way forward, does its checks in a fixed order and moves by one
+/// displacement. Ways and falls are those of one step, not speeds.
+/// </summary>
+public abstract partial class SEHCharacter : Component
+{
+    protected const float StepTime = Clock.StepTime;
+
+    /// <summary>Seconds of plain driving until the driver looks back and waves.</summary>
+    const float TurnAboutPause = 3;
+
+    /// <summary>The template's "Model" is only a vehicle: its driver is made for the race.</summary>
+    public bool pIsCreateModel;
+
+    /// <summary>Sideways and forward, as the racer sees it.</summary>
+    protected Vector3 m_curVelocity;
+
+    /// <summary>Up or down in the world.</summary>
+    protected float m_curVelocityY;
+
+    /// <summary>The way forward is forced to this, whatever else goes on.</summary>
+    protected float m_fRelativeSpeed;
+    protected bool m_bIsRelativeSpeed;
+
+    protected ESEHCharacterMotion m_behaviorStatus = ESEHCharacterMotion.Die;
+    protected SEHCharacterData m_characterData = null!;
+    protected SEHCharacterUseData m_characterUseData = null!;
+    protected SEHCharacterCollider? m_characterCollider;
+    protected readonly List<SEHCharacterMesRenderer> m_lstCharacterMesRenderer = [];
+
+    /// <summary>Waves now and then.</summary>
+    protected bool m_bUseTurnAbout = true;
+
+    SceneObject? rideModel, planeModel;
+    Animator? rideAnimator;
+    float plainDriving;
+
+    /// <summary>Motorcycle, Bicycle, Scooter, Jeep, Airship, or 4101 for the driver who needs none.</summary>
+    public string m_strCarName { get; set; } = "";
+
+    /// <summary>Id of the driver.</summary>
+    public string m_strPlayerName { get; set; } = "";
+
+    /// <summary>Place in the race, 1 for the first; 0 before it is known.</summary>
+    public int pCurRanking { get; set; }
+
+    /// <summary>Way driven outside bends, which decides the places.</summary>
+    public float pRankingWalkDis { get; private set; }
+
+    /// <summary>What is to be seen now: the driver on his vehicle, or in his plane.</summary>
+    public SceneObject? pModelObj { get; private set; }
+
+    public Mover pController { get; private set; } = null!;
+    public SEHCharacterAnimator pCharacterAnim { get; } = new();
+    public SEHCharacterEffect pCharacterEffect { get; private set; } = null!;
+
+    /// <summary>The player's pickups; opponents have none.</summary>
+    public SEHCharacterSkill? pCharacterSkill { get; protected set; }
+
+    protected bool IsFlying => planeModel is { Active: true };
+
+    /// <summary>Once, when the racer stands at its place. A subclass adds its tuning.</summary>
+    public virtual void Init()
+    {
+        pController = Object.Get<Mover>()!;
+        m_characterCollider = Object.Get<SEHCharacterCollider>();
+        pCharacterEffect = new(Object, this);
+        MakeModel();
+        ResetRoadPosID(Object.Position.X);
+        m_slopeRot = Object.Rotation;
+    }
+
+    void MakeModel()
+    {
+        var model = Object.Find("Model");
+        if (pIsCreateModel && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
+        {
+            driver.SetParent(Object, keepPlace: false);
+            (driver.LocalPosition, driver.LocalRotation) = (default, Quaternion.Identity);
+            Mount(driver, model);
+            AddRenderer(driver);
+            model = driver;
+        }
+        else Mount(model, model?.Find("Vehicle"));
+        AddRenderer(Object);
+        pModelObj = rideModel = model;
+        rideAnimator = model?.Get<Animator>();
+        pCharacterAnim.SetData(rideAnimator);
+
+        planeModel = SEHCharacterManager.Instance.CreatePlaneModel(m_strPlayerName);
+        if (planeModel == null) return;
+        planeModel.SetActive(false);
+        planeModel.SetParent(Object, keepPlace: false);
+        (planeModel.LocalPosition, planeModel.LocalRotation) = (new(0, 1, 0), Quaternion.Identity);
+        Mount(planeModel, planeModel.Find("Vehicle"));
+    }
+
+    /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls.</summary>
+    static void Mount(SceneObject? driver, SceneObject? vehicle)
+    {
+        if (driver != null) vehicle?.SetParent(driver.Find("Root") ?? driver, keepPlace: false);
+    }
+
+    void AddRenderer(SceneObject model)
+    {
+        if (model.Get<SEHCharacterMesRenderer>() is { } renderer) m_lstCharacterMesRenderer.Add(renderer);
+    }
+
+    protected override void Update() => Logic();
+    protected override void FixedUpdate() => FixedLogic();
+
+    /// <summary>Each frame.</summary>
+    protected virtual void Logic() { }
+
+    /// <summary>Each physics step.</summary>
+    protected virtual void FixedLogic()
+    {
+        m_curVelocity.Z = ChooseStep();
+        DefaultPlayerLogic();
+        pController.Move(Vector3.Transform(m_curVelocity, Object.Rotation) + m_curVelocityY * Vector3.UnitY);
+    }
+
+    /// <summary>The first rule that applies. Boosts don't add up, and begin at once.</summary>
+    float ChooseStep()
+    {
+        if (m_behaviorStatus == ESEHCharacterMotion.None) return 0;
+        if (m_bIsGameOver) return RollOut(2, ESEHCharacterMotion.GameOver);
+        if (pIsPassGame) return RollOut(1, ESEHCharacterMotion.PassGame);
+        if (m_bIsBlast) return 0;
+        if (m_bIsRelativeSpeed) return m_fRelativeSpeed;
+        if (m_bIsSpeedUp) return BoostedStep(m_characterUseData.GetSpeedUpValue());
+        if (m_bIsOvertakeSpeedUp) return BoostedStep(m_characterUseData.GetOvertakeValue());
+        if (m_bIsClickSpeedUp) return BoostedStep(m_characterUseData.GetClickSpeedUpValue());
+        if (m_bIsBeginSpeedUp) return BoostedStep(m_characterUseData.GetBeginSpeedUpValue());
+        return NormalStep();
+    }
+
+    float RollOut(float brake, ESEHCharacterMotion end)
+    {
+        var step = m_curVelocity.Z - brake * m_characterData.fSlowSpeed * StepTime;
+        if (step > 0) return step;
+        SetBehaviorStatus(end);
+        return 0;
+    }
+
+    float BoostedStep(float boost)
+    {
+        m_bIsUsedSpeedUp = true;
+        return (m_characterUseData.GetMaxSpeed() + boost) * StepTime;
+    }
+
+    float NormalStep()
+    {
+        var top = m_characterUseData.GetMaxSpeed() * StepTime;
+        var slower = m_curVelocity.Z - m_characterData.fSlowSpeed * StepTime;
+        if (m_bIsSlowDownSpeed) return Math.Max(slower, top * m_characterUseData.GetColSlow());
+        if (!m_bIsUsedSpeedUp) return Math.Min(m_curVelocity.Z + m_characterUseData.GetAcceSpeed() * StepTime * 0.25f, top);
+        if (slower > top) return slower;
+        m_bIsUsedSpeedUp = false;
+        return top;
+    }
+
+    /// <summary>The checks of a step. Later ones use what earlier ones found.</summary>
+    protected virtual void DefaultPlayerLogic()
+    {
+        if (!pIsRoadPoint) RayCheckSlope();
+        RayCheckAll();
+        LRLogic();
+        SpeedUpLogic();
+        RoadPointLogic();
+        LerpRotCar();
+        TurnAboutLogic();
+        SkidLogic();
+        JumpLogic();
+        BlastLogic();
+        CheckInSky();
+        if (!pIsRoadPoint) pRankingWalkDis += m_curVelocity.Z;
+    }
+
+    void TurnAboutLogic()
+    {
+        if (!m_bUseTurnAbout || m_behaviorStatus != ESEHCharacterMotion.Run || pIsPassGame) return;
+        if (!m_bIsGround || m_bIsInSky || changing != 0 || IsBoosted || m_bIsBlast || IsFlying) plainDriving = 0;
+        else plainDriving += StepTime;
+        if (plainDriving < TurnAboutPause) return;
+        pCharacterAnim.PlayAnim(EPlayerAnimator.TurnAbout, 1);
+        plainDriving = 0;
+    }
+
+    public void SetBehaviorStatus(ESEHCharacterMotion _status)
+    {
+        if (m_behaviorStatus == _status) return;
+        m_behaviorStatus = _status;
+        EPlayerAnimator? clip = _status switch
+        {
+            ESEHCharacterMotion.None => EPlayerAnimator.Idle,
+            ESEHCharacterMotion.Run => EPlayerAnimator.Drive,
+            ESEHCharacterMotion.Die => EPlayerAnimator.Die1,
+            ESEHCharacterMotion.PassGame => EPlayerAnimator.End,
+            _ => null,
+        };
+        if (clip != null) pCharacterAnim.PlayAnim(clip.Value, 1);
+    }
+
+    /// <summary>Stands still, or drives on.</summary>
+    public void StopPlayer() =>
+        SetBehaviorStatus(m_behaviorStatus == ESEHCharacterMotion.None ? ESEHCharacterMotion.Run : ESEHCharacterMotion.None);
+
+    /// <summary>Whether lane changes, jumps and rolls are refused.</summary>
+    protected virtual bool ReturnClick() =>
+        m_behaviorStatus != ESEHCharacterMotion.Run || m_bIsBlast || m_bIsSkid || m_bIsGameOver || pIsPassGame;
+
+    /// <summary>Into the plane, or back onto the vehicle.</summary>
+    public virtual void ActivePlane(bool _active)
+    {
+        pCharacterEffect.ActiveChangeBodyEffect(false);
+        if (planeModel == null || IsFlying == _active) return;
+        rideModel?.SetActive(!_active);
+        planeModel.SetActive(_active);
+        pModelObj = _active ? planeModel : rideModel;
+        pCharacterEffect.ActiveChangeBodyEffect(true);
+        pCharacterAnim.SetData(_active ? planeModel.Get<Animator>() : rideAnimator);
+    }
+
+    protected static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
+}

@@ -1,0 +1,197 @@
+namespace FiveLanes.Game;
+
+// What camera, page and sounds make of what the racer does. A race without a screen has neither camera nor page.
+public sealed partial class SEHPlayer
+{
+    enum BlastStatus { Thrown, Landing, Dizzy }
+
+    /// <summary>Seconds until the racer hits the road again, and until the camera comes back.</summary>
+    const float BlastLands = 0.52f, BlastCalms = 1;
+
+    /// <summary>The camera leans into a lane change.</summary>
+    bool cameraRolled;
+
+    BlastStatus m_blastStatus;
+    float m_fBlastStatusTime;
+
+    static SEHCameraManage? Camera => SEHCameraManage.Instance;
+    static SmoothFollow? Follow => Camera?.pSmoothFollow;
+    static CMGamePanel? Page => RCUILogic.Instance.GetGamePanel();
+
+    /// <summary>For the daily tasks.</summary>
+    static void Count(EGlobalResetDayInfo item) => Page?.PlusDayInfo((int)item, 1);
+
+    // Boosts
+
+    protected override void RewriteCallSpeedUp()
+    {
+        PullFar(17);
+        StartBoost(CameraShakeType.SpeedUpLoop, 70);
+        Camera?.ShowSpeedLine1Eff(true);
+        Page?.BehaviourSymbolTip(SymbolType.Acce);
+        Count(EGlobalResetDayInfo.DayCollectAcceBelt);
+        PlaySound("Game_SpeedUp");
+    }
+
+    protected override void RewriteResetSpeedUp()
+    {
+        Follow?.ChangemStatue(ESmoothFollow.ResetPullFar);
+        EndBoost();
+        Camera?.ShowSpeedLine1Eff(false);
+    }
+
+    public override void CallBeginSpeedUp()
+    {
+        base.CallBeginSpeedUp();
+        PullFar(14);
+        StartBoost(CameraShakeType.SpeedUp, 70);
+        Camera?.ShowSpeedLineSmallJet(true);
+    }
+
+    protected override void ResetBeginSpeedUp()
+    {
+        base.ResetBeginSpeedUp();
+        Follow?.ChangemStatue(ESmoothFollow.ResetPullFar);
+        EndBoost();
+        Camera?.ShowSpeedLineSmallJet(false);
+    }
+
+    protected override void RewriteCallClickSpeedUp()
+    {
+        StartBoost(CameraShakeType.SpeedUpLoop, 65);
+        Camera?.StartCameraMove(true, new(0, -3, 0), false, default, 5);
+        Camera?.ShowSpeedLineClickJet(true);
+    }
+
+    protected override void RewriteResetClickSpeedUp()
+    {
+        // In a bend the camera stays in the bend's position.
+        if (!pIsRoadPoint) Camera?.ResetCameraMove(3);
+        EndBoost();
+        Camera?.ShowSpeedLineClickJet(false);
+        Page?.HideEffect("EUI_001_01", 0);
+    }
+
+    static void StartBoost(CameraShakeType shake, float fieldOfView)
+    {
+        Camera?.StartCameraShake(shake);
+        Camera?.SetFOV(fieldOfView);
+    }
+
+    static void EndBoost()
+    {
+        Camera?.ResetShake();
+        Camera?.ResetFOV();
+    }
+
+    static void PullFar(float distance)
+    {
+        Follow?.ChangemStatue(ESmoothFollow.PullFar);
+        Follow?.SetPullFarValue(distance);
+    }
+
+    // Trouble
+
+    protected override void RewriteSetSlowDownSpeed()
+    {
+        Page?.BehaviourSymbolTip(SymbolType.SlowDown);
+        if (!SEHAudioManager.Instance.IsAudioPlaying("Game_SpeedDown")) PlaySound("Game_SpeedDown");
+    }
+
+    public override void ColCarSubSpeed()
+    {
+        Page?.BehaviourSymbolTip(SymbolType.SlowDown);
+        RCUILogic.Instance.EndlessReduceTime();
+        PlaySound("Game_Crash");
+        base.ColCarSubSpeed();
+    }
+
+    public override void Die(EDieType _dieType)
+    {
+        base.Die(_dieType);
+        Camera?.StartCameraShake(CameraShakeType.SpeedUp);
+        PlaySound("CollisionCar");
+    }
+
+    protected override void RewriteOpenBlast() => (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Thrown, 0);
+
+    protected override void RewriteBlastLogic()
+    {
+        m_fBlastStatusTime += StepTime;
+        switch (m_blastStatus)
+        {
+            case BlastStatus.Thrown:
+                Camera?.StartCameraShake(CameraShakeType.Blast);
+                Follow?.ChangeDis(30, 3);
+                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Landing, 0);
+                break;
+            case BlastStatus.Landing when m_fBlastStatusTime >= BlastLands:
+                Camera?.StartCameraShake(CameraShakeType.SpeedUp);
+                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Dizzy, 0);
+                break;
+            case BlastStatus.Dizzy when m_fBlastStatusTime >= BlastCalms:
+                Follow?.ResetChangeDis(1);
+                m_fBlastStatusTime = 0;
+                break;
+        }
+    }
+
+    // The way
+
+    protected override void StartRoadPoint(bool _dirLeft)
+    {
+        base.StartRoadPoint(_dirLeft);
+        var side = _dirLeft ? -1 : 1;
+        Camera?.StartCameraMove(true, new(1.8f * side, -2, 0.1f * side), true, new(25, 6 * side, 7 * side), 1);
+    }
+
+    protected override void EndRoadPoint()
+    {
+        base.EndRoadPoint();
+        if (!IsClickSpeedUp) Camera?.ResetCameraMove(2);
+    }
+
+    protected override void SetMoveCameraAngles(int side)
+    {
+        Camera?.StartCamereMoveAngleZ(side);
+        cameraRolled = true;
+    }
+
+    protected override void ResetMoveCameraAngles()
+    {
+        if (cameraRolled) Camera?.ResetCameraMove(3);
+        cameraRolled = false;
+    }
+
+    protected override void RewriteAvoidCar() => Count(EGlobalResetDayInfo.DayCollectAvoid);
+
+    public override void ActivePlane(bool _active)
+    {
+        base.ActivePlane(_active);
+        if (_active)
+        {
+            Follow?.ChangeDis(20, 3);
+            Follow?.ChangeHeight(12, 3);
+        }
+        else
+        {
+            Follow?.ResetChangeDis(3);
+            Follow?.ResetChangeHeight(3);
+        }
+        Camera?.ShowSpeedLinePlane(_active);
+    }
+
+    protected override void RewriteOpenInSky()
+    {
+        Follow?.ChangeHeight(7, 3);
+        Page?.BehaviourSymbolTip(SymbolType.FlyUp);
+        Count(EGlobalResetDayInfo.DayCollectFlyUp);
+    }
+
+    protected override void RewriteCloseInSky()
+    {
+        Follow?.ResetChangeHeight(6);
+        Camera?.StartCameraShake(CameraShakeType.SpeedUp);
+        pCharacterEffect.CreateTrampolineGroundEff();
+    }
+}

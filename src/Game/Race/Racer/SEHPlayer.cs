@@ -1,0 +1,93 @@
+namespace FiveLanes.Game;
+
+/// <summary>The racer that the player steers: keys, the player's own upgrades, and the finish. What camera, page and sounds make of
+/// it stands in SEHPlayer.View.cs.</summary>
+public sealed partial class SEHPlayer : SEHCharacter
+{
+    /// <summary>The finish looks over the whole road.</summary>
+    const float FinishFar = 1000;
+
+    SceneObject? m_endCameraObj;
+
+    /// <summary>The great start was hit: a boost as the race begins.</summary>
+    bool greatStart;
+
+    public override void Init()
+    {
+        base.Init();
+        pCharacterSkill = Object.GetOrAdd<SEHCharacterSkill>();
+        pCharacterSkill.Init(pCharacterEffect);
+        if (World.Current.Assets.Template("Prefabs/Player/ShadowObj") is { } shadow && shadow.Copy(Object).Get<SEHShadow>() is { } look) look.target = Object;
+
+        m_characterData = SEHCharacterData.GetDicCharacterData(m_strCarName) ?? throw new InvalidOperationException($"no row for the vehicle \"{m_strCarName}\"");
+        m_characterUseData = new(m_characterData);
+        m_characterUseData.CommonGetData(m_characterData.id);
+        m_bIsUseRayCheckRoadPoint = true;
+    }
+
+    protected override void Logic()
+    {
+        base.Logic();
+        Control(World.Current.Keys);
+    }
+
+    void Control(Keys keys)
+    {
+        if (keys.IsPressed(Key.W) || keys.IsPressed(Key.Up) || keys.IsPressed(Key.Space)) CallJump();
+        if (keys.IsHeld(Key.D) || keys.IsHeld(Key.Right)) CallRMove(1);
+        else if (keys.IsHeld(Key.A) || keys.IsHeld(Key.Left)) CallLMove(1);
+
+        if (!SystemCaller.Instance.GameDebug) return;
+        if (keys.IsPressed(Key.E)) SetGameOver(true);
+        if (keys.IsPressed(Key.R)) CallClickSpeedUp();
+        if (keys.IsPressed(Key.F)) OpenBlast();
+        if (keys.IsPressed(Key.J)) ActivePlane(true);
+        if (keys.IsPressed(Key.K)) ActivePlane(false);
+        if (keys.IsPressed(Key.U)) PassGame();
+        if (keys.IsPressed(Key.P)) StopPlayer();
+    }
+
+    protected override void FixedLogic()
+    {
+        base.FixedLogic();
+        var top = m_characterUseData.GetMaxSpeed() * StepTime;
+        Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !IsJetOn);
+        if (m_endCameraObj.Alive()) m_endCameraObj.Position = Object.Position;
+    }
+
+    protected override void DefaultPlayerLogic()
+    {
+        if (m_jumpBombStatus == JumpBombStatus.None) base.DefaultPlayerLogic();
+        else JumpBombLogic();
+    }
+
+    protected override bool ReturnClick() => m_jumpBombStatus != JumpBombStatus.None || base.ReturnClick();
+
+    /// <summary>Arms the start boost.</summary>
+    public void SetCanBeginSpeedUp() => greatStart = true;
+
+    /// <summary>The race begins.</summary>
+    public void BeginRun()
+    {
+        SetBehaviorStatus(ESEHCharacterMotion.Run);
+        if (greatStart) CallBeginSpeedUp();
+    }
+
+    public void EatEnergy() => pCharacterEffect.CreateEatEnergyEff();
+
+    /// <summary>At the finish the view goes over to a camera that travels along.</summary>
+    public override void PassGame()
+    {
+        if (pIsPassGame) return;
+        base.PassGame();
+        Camera?.ResetCameraPos();
+        Camera?.ResetShake();
+        m_endCameraObj = World.Current.Assets.Template("Prefabs/Camera/Main Camera/EndCamera")?.Copy();
+        if (m_endCameraObj == null) return;
+        (m_endCameraObj.Position, m_endCameraObj.Euler) = (Object.Position, Object.Euler);
+        if (Camera?.pCameraParent is not { } view) return;
+        view.SetParent(m_endCameraObj.Find("Camera_End"), keepPlace: false);
+        (view.LocalPosition, view.LocalEuler) = (default, new(0, 180, 0));
+        Camera.SetFar(FinishFar);
+    }
+}
