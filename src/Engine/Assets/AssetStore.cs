@@ -46,7 +46,7 @@ public sealed class AssetStore
 
     public Texture? Texture(string path) => Load(path, [".png"], static (file, store) => Engine.Texture.FromFile(file, Path.GetRelativePath(store.Folder, file)));
 
-    public Sound? Sound(string path) => Load(path, [".ogg", ".wav"], static (file, _) => Engine.Sound.FromFile(file));
+    public Sound? Sound(string path) => Load(path, [".ogg"], static (file, _) => Engine.Sound.FromFile(file));
 
     /// <summary>The file behind a path, if there is one.</summary>
     public string? FindFile(string path, params ReadOnlySpan<string> endings)

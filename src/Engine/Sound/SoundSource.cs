@@ -1,11 +1,19 @@
 namespace FiveLanes.Engine;
 
-/// <summary>Plays one sound at a time. Keeps its state without a sound card too.</summary>
+/// <summary>
+/// Plays one sound at a time, in real time, also in a pause of the game. Switched off it falls silent. Its state is the same
+/// without a sound card.
+/// </summary>
 public sealed class SoundSource : Component
 {
+    float delay;
+    bool paused;
+
     public Sound? Sound { get; set; }
     [Template] public bool Loop { get; set; }
     [Template] public float Volume { get; set; } = 1;
+
+    /// <summary>2: an octave higher and twice as fast.</summary>
     [Template] public float Pitch { get; set; } = 1;
     [Template] public bool Mute { get; set; }
 
@@ -13,24 +21,45 @@ public sealed class SoundSource : Component
     public bool IsPlaying { get; private set; }
 
     /// <summary>Makes a noise now: playing, not paused, its delay over.</summary>
-    public bool IsHeard => IsPlaying;
+    public bool IsHeard => IsPlaying && !paused && delay <= 0;
 
     /// <summary>Counts the starts, so that the device hears one while the sound is still playing.</summary>
     public int Starts { get; private set; }
 
-    /// <summary>The device's own handle.</summary>
-    public object? Voice { get; set; }
-
     /// <summary>Seconds into the sound.</summary>
     public float Time { get; private set; }
 
+    /// <summary>From the beginning, after some seconds.</summary>
     public void Play(float delay = 0)
     {
-        IsPlaying = Sound != null;
+        if (Sound == null || !Running) return;
+        this.delay = delay;
+        Time = 0;
+        paused = false;
+        IsPlaying = true;
         Starts++;
+        Object.World.Sounds.Add(this);
     }
 
     public void Stop() => IsPlaying = false;
-    public void Pause() { }
-    public void Resume() { }
+
+    /// <summary>Holds sound and delay until <see cref="Resume"/>.</summary>
+    public void Pause() => paused = true;
+    public void Resume() => paused = false;
+
+    protected internal override void OnDisabled() => Stop();
+
+    internal void Advance(float seconds)
+    {
+        if (paused) return;
+        if (delay > 0)
+        {
+            delay -= seconds;
+            return;
+        }
+        Time += seconds * Pitch;
+        if (Time < Sound!.Length) return;
+        if (Loop) Time %= Sound.Length;
+        else Stop();
+    }
 }

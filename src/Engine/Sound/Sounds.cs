@@ -11,5 +11,15 @@ public sealed class Sounds(World world)
     /// <summary>Sources that play, paused ones included. One that is gone from here is silent.</summary>
     public IReadOnlyList<SoundSource> Playing => playing;
 
-    internal void Update() => _ = world;
+    internal void Add(SoundSource source)
+    {
+        if (!playing.Contains(source)) playing.Add(source);
+    }
+
+    internal void Update()
+    {
+        foreach (var source in playing)
+            if (source.IsPlaying) source.Advance(world.Clock.RealDelta);
+        playing.RemoveAll(static source => !source.IsPlaying);
+    }
 }
