@@ -12,7 +12,7 @@ public sealed class CfgCollectorManager : SystemBase
         GameAtkVerifyData.LoadConfig, GameModeData.LoadConfig, GrowMissionData.LoadConfig, LoginData.LoadConfig,
         MissionNoEndData.LoadConfig, MonsterData.LoadConfig, PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig,
         PetFoodData.LoadConfig, PetSkillData.LoadConfig, PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig,
-        RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHLevelAIData.LoadConfig,
+        RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig,
         CarParData.LoadConfig, CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig,
     ];
 

@@ -23,6 +23,6 @@ public abstract class ConfigDataT<T> where T : ConfigDataT<T>, new()
     static OrderedDictionary<int, T> Read()
     {
         var file = typeof(T).GetField("fileName")?.GetValue(null) as string ?? "";
-        return XMLParser.LoadIntMap(file, false, out var rows) ? XMLUtil.ReadRecords<T>(rows, file) : [];
+        return XMLUtil.ReadRecords<T>(XMLParser.LoadIntMap(file), file);
     }
 }

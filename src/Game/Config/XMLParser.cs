@@ -15,13 +15,6 @@ public static class XMLParser
     // Endings of column names that only tell the type: hp_i fills hp.
     static readonly string[] TableEndings = ["_i", "_s", "_f", "_l", "_k", "_m", "_b"], RecordEndings = TableEndings[..^1];
 
-    /// <summary>The text of an asset; empty when there is none.</summary>
-    public static string LoadText(string fileName) => StringExtension.GetLoadResObjString(fileName);
-
-    public static XElement? Load(string fileName) => LoadXML(LoadText(fileName));
-
-    public static XElement? LoadOutter(string fileName) => LoadXML(FileUtils.LoadFile(fileName.Replace('\\', '/')));
-
     /// <summary>The root element; null for a text that is no XML or declares a document type.</summary>
     public static XElement? LoadXML(string xml)
     {
@@ -38,14 +31,9 @@ public static class XMLParser
         }
     }
 
-    /// <summary>The rows of a table.</summary>
-    /// <param name="isForceOutterRecoure">The name is that of a file, not of an asset.</param>
-    public static bool LoadIntMap(string fileName, bool isForceOutterRecoure, out OrderedDictionary<int, Dictionary<string, string>> map)
-    {
-        var root = isForceOutterRecoure ? LoadOutter(fileName) : Load(fileName);
-        map = root == null ? [] : LoadIntMap(root, fileName, isLocal: false);
-        return root != null;
-    }
+    /// <summary>The rows of the table at this path; empty when there is none.</summary>
+    public static OrderedDictionary<int, Dictionary<string, string>> LoadIntMap(string fileName) =>
+        LoadXML(StringExtension.GetLoadResObjString(fileName)) is { } root ? LoadIntMap(root, fileName, isLocal: false) : [];
 
     /// <summary>The rows by id; the first of equal ids or names wins.</summary>
     /// <param name="isLocal">A saved list of records, where a wrong id spoils the whole; in a table it is reported and the row left out.</param>

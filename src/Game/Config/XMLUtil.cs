@@ -10,7 +10,8 @@ namespace FiveLanes.Game;
 public static class XMLUtil
 {
     /// <param name="isLocal">The file was written by <see cref="SaveXMLList"/>; otherwise it is a table.</param>
-    public static OrderedDictionary<int, T> LoadXML<T>(string path, bool isLocal) where T : new() => LoadXMLText<T>(FileUtils.LoadFile(path), isLocal);
+    public static OrderedDictionary<int, T> LoadXML<T>(string path, bool isLocal) where T : new() =>
+        LoadXMLText<T>(File.Exists(path) ? File.ReadAllText(path) : "", isLocal);
 
     /// <summary>Empty for a text that can't be read.</summary>
     public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal) where T : new()
@@ -47,7 +48,7 @@ public static class XMLUtil
     {
         if (list.Count == 0)
         {
-            FileUtils.SaveText(path, "<root/>\n");
+            SafeFile.Write(path, "<root/>\n");
             return;
         }
         var columns = Column.Of(typeof(T));
@@ -62,7 +63,7 @@ public static class XMLUtil
             }
             text.Append($"</{attrName}>\n");
         }
-        FileUtils.SaveText(path, text.Append("</root>\n").ToString());
+        SafeFile.Write(path, text.Append("</root>\n").ToString());
     }
 
     /// <summary>As <see cref="GameCommand.GetValue"/> reads it.</summary>

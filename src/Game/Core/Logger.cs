@@ -10,10 +10,10 @@ public static class Logger
     public const string LOG_BY_TYPE_FORMAT = "【{0}】Log by Type: {1} - {2}";
     public const string LOG_BY_OBJECT_FORMAT = "【{0}】Log by Object: {1} - {2}";
 
-    /// <summary>When off, nothing below writes.</summary>
+    /// <summary>When off, nothing below writes. On unless the settings say otherwise.</summary>
     public static bool ShowLog
     {
-        get => Settings.Flag(nameof(ShowLog));
+        get => Settings.Flag(nameof(ShowLog), otherwise: true);
         set => Settings.Set(nameof(ShowLog), value ? "1" : "0");
     }
 

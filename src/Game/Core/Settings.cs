@@ -26,7 +26,7 @@ public sealed class Settings
 
     public static int? Number(string name) => int.TryParse(Text(name), out var number) ? number : null;
 
-    public static bool Flag(string name) => Text(name) is "1" or "true" or "True";
+    public static bool Flag(string name, bool otherwise = false) => Text(name) is { Length: > 0 } text ? text is "1" or "true" or "True" : otherwise;
 
     /// <summary>For the running program only; the file stays as it is.</summary>
     public static void Set(string name, string value) => Current.values[name] = value;

@@ -59,11 +59,6 @@ public static class StringExtension
         return true;
     }
 
-    /// <summary>What stands before the last slash.</summary>
-    public static string GetDirectoryName(string fileName) => fileName[..fileName.LastIndexOf('/')];
-
-    public static void ExsitOrCreate(string t) => Directory.CreateDirectory(t);
-
     /// <summary>The text of an asset; empty when there is none.</summary>
     public static string GetLoadResObjString(string resName)
     {
@@ -72,7 +67,4 @@ public static class StringExtension
         holder?.Destroy();
         return text;
     }
-
-    public static string ReplaceFirst(this string input, string oldValue, string newValue, int startAt = 0) =>
-        input.IndexOf(oldValue, startAt, StringComparison.Ordinal) is >= 0 and var at ? input[..at] + newValue + input[(at + oldValue.Length)..] : input;
 }

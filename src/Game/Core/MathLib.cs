@@ -1,0 +1,35 @@
+namespace FiveLanes.Game;
+
+/// <summary>Signs, angles and curves. Wraps, indices and springs are in <see cref="UIMath"/>.</summary>
+public static partial class MathLib
+{
+    /// <summary>Both 1 or both -1.</summary>
+    public static bool SameSign(int lhp, int rhp) => lhp * rhp == 1;
+
+    /// <summary>0 for all that is nearly nothing.</summary>
+    public static int Sign(float val) => val >= 0.01f ? 1 : val <= -0.01f ? -1 : 0;
+
+    public static float Parabola_Default_UP(float xVal) => xVal * xVal;
+
+    /// <summary>Degrees to the right of forward, seen from above, 0 to 360.</summary>
+    public static float PosAngleofVector(Vector3 v) => MathF.Atan2(v.X, v.Z) * 57.3f is var angle && angle < 0 ? angle + 360 : angle;
+
+    /// <summary>0 to 360 becomes -180 to 180.</summary>
+    public static float ClampAngle(float angle) => angle > 180 ? angle - 360 : angle;
+
+    /// <summary>The shorter way round, by at most so many degrees.</summary>
+    public static float RotateTowards(float from, float to, float maxAngle) => from + Math.Clamp(UIMath.WrapAngle(to - from), -maxAngle, maxAngle);
+
+    /// <summary>
+    /// A smooth curve through four points or more, from the second one at t 0 to the last but one at t 1. The outer two only
+    /// shape it.
+    /// </summary>
+    public static Vector3 Interp(ReadOnlySpan<Vector3> points, float t)
+    {
+        var sections = points.Length - 3;
+        var i = Math.Min((int)(t * sections), sections - 1);
+        var u = t * sections - i;
+        Vector3 a = points[i], b = points[i + 1], c = points[i + 2], d = points[i + 3];
+        return 0.5f * ((-a + 3 * b - 3 * c + d) * (u * u * u) + (2 * a - 5 * b + 4 * c - d) * (u * u) + (-a + c) * u + 2 * b);
+    }
+}

@@ -1,0 +1,232 @@
+using System.Collections;
+using System.Reflection;
+using System.Xml.Linq;
+
+namespace FiveLanes.Game.Tests;
+
+public sealed class TableTests
+{
+    static readonly string Folder = Directory.CreateTempSubdirectory("FiveLanes").FullName;
+
+    /// <summary>A world whose only asset is this file.</summary>
+    static World With(string name, string text)
+    {
+        var folder = Path.Combine(Folder, Guid.NewGuid().ToString());
+        SafeFile.Write(Path.Combine(folder, name), text);
+        return World.New(new(folder));
+    }
+
+    static IEnumerable<string> Faults(World world) => world.Journal.Lines.Where(line => line.Level != LogLevel.Info).Select(line => line.Text);
+
+    [Theory]
+    [InlineData(typeof(int), "2.5", 2)]
+    [InlineData(typeof(int), "3.5", 4)]
+    [InlineData(typeof(int), "7.6", 8)]
+    [InlineData(typeof(byte), "-1", null)]
+    [InlineData(typeof(int), "", null)]
+    [InlineData(typeof(float), "0.5x", null)]
+    [InlineData(typeof(float), "-1.5e1", -15f)]
+    [InlineData(typeof(long), "20004", 20004L)]
+    [InlineData(typeof(EGameType), "2", EGameType.Race)]
+    [InlineData(typeof(bool), "0", false)]
+    [InlineData(typeof(bool), "", true)]
+    [InlineData(typeof(bool), "false", true)]
+    [InlineData(typeof(string), " a ", " a ")]
+    [InlineData(typeof(List<int>), "1**2", new[] { 1, 2 })]
+    [InlineData(typeof(List<int>), "1* *2", null)]
+    [InlineData(typeof(Dictionary<int, int>), "1:2|3:4|5", new[] { 1, 2, 3, 4 })]
+    [InlineData(typeof(Dictionary<int, int>), "1:2|01:3", null)]
+    public void Cells_become_values_of_their_column(Type type, string cell, object? value)
+    {
+        if (value == null)
+        {
+            Assert.ThrowsAny<Exception>(() => GameCommand.GetValue(cell, type));
+            return;
+        }
+        var got = GameCommand.GetValue(cell, type);
+        if (got is Dictionary<int, int> map) got = map.SelectMany(pair => new[] { pair.Key, pair.Value });
+        if (value is IEnumerable items and not string) Assert.Equal(items.Cast<object>(), ((IEnumerable)got!).Cast<object>());
+        else Assert.Equal(value, got);
+    }
+
+    [Fact]
+    public void Places_turns_and_colours_are_refused_when_too_short()
+    {
+        Assert.Equal(new Vector3(1, 2, 3), GameCommand.GetValue("(1,2,3)", typeof(Vector3)));
+        Assert.Equal(new Vector3(1.5f, 2, 30.25f), GameCommand.GetValue(" 1.5, 2, 30.25 ", typeof(Vector3)));
+        Assert.Equal(Vector3.Zero, GameCommand.GetValue("1,2,3", typeof(Vector3)));
+        Assert.Equal(new Quaternion(0, 0, 0, 1), GameCommand.GetValue("0.0,0.0,0.0,1.0", typeof(Quaternion)));
+        Assert.Equal(new Quaternion(0, 0, 0, 0), GameCommand.GetValue("0,0,0,1", typeof(Quaternion)));
+        Assert.Equal(new Color(1, 128 / 255f, 0, 1), GameCommand.GetValue("255,128,0,255", typeof(Color)));
+        Assert.Equal(Color.Clear, GameCommand.GetValue("255,128,0,red", typeof(Color)));
+    }
+
+    [Fact]
+    public void Every_shipped_table_loads_without_a_fault_and_names_only_columns_that_exist()
+    {
+        var world = World.New();
+        var tables = typeof(CMCarData).Assembly.GetTypes().Where(type => type.BaseType is { IsGenericType: true } b && b.GetGenericTypeDefinition() == typeof(ConfigDataT<>)).ToArray();
+        foreach (var table in tables) table.BaseType!.GetMethod("LoadConfig")!.Invoke(null, null);
+        GameCommand.GetGameGlobalData();
+        GameCommand.GetDLGameGlobalData();
+        var start = CfgCollectorManager.Instance;
+        start.Init();
+        foreach (var editor in start.GetType().GetProperties()) Assert.NotNull(editor.Name == "pSkyMapData" ? "" : editor.GetValue(start));
+        Assert.Empty(Faults(world));
+
+        var files = tables.ToDictionary(table => (string)table.GetField("fileName")!.GetValue(null)! + ".xml");
+        foreach (var file in world.Assets.Names(".xml"))
+        {
+            Assert.True(files.TryGetValue(file, out var table), $"{file} belongs to no class");
+            var columns = table.GetMembers(BindingFlags.Public | BindingFlags.Instance).Select(member => member.Name).Append("_id");
+            var used = XElement.Parse(world.Assets.Text(file)!).Elements().Attributes().Select(cell => cell.Name.LocalName);
+            Assert.Empty(used.Except(columns).Select(column => $"{file}: {column}"));
+        }
+        var tuning = GlobalData.dataMap.Values.Select(row => row.type).Except(typeof(GameGlobalData).GetFields().Select(field => field.Name))
+            .Concat(DLGlobalData.dataMap.Values.Select(row => row.type).Except(typeof(DLGameGlobalData).GetFields().Select(field => field.Name)));
+        Assert.Empty(tuning);
+        Assert.Equal((1, 1.5f, "5"), (GameGlobalData.Instance.energyPassConsume, GameGlobalData.Instance.multipleGiftVanishTime, DLGameGlobalData.Instance.eggDroptimes));
+    }
+
+    [Fact]
+    public void Cars_come_in_garage_order_with_all_their_cells()
+    {
+        World.New();
+        Assert.Equal([16101, 17101, 12101, 15101, 14101, 13101], CMCarData.dataMap.Keys);
+        var bicycle = CMCarData.dataMap[16101];
+        Assert.Equal((16101, "Bicycle", 4, 2.5f), (bicycle.id, bicycle.pCarName, bicycle.pMinSpeedLvl, bicycle.pCamSizeCarPanel));
+        Assert.Equal("20004*250", bicycle.pUpCost[3]);
+        Assert.Equal(0.84f, bicycle.pGetAcceVal[15]);
+        Assert.Equal([0, -0.27f, 0], bicycle.pPosCarPanel);
+    }
+
+    [Fact]
+    public void A_bad_row_is_reported_and_the_rest_still_loads()
+    {
+        var world = With("Data/XML/CMXML/CMLevelData.xml", """
+            <?xml version="1.0"?>
+            <rows>
+              <row _id="3" pLevelType_i="2" pFruitCount="many" pPassGet="1*2"/>
+              <row _id="one" pLevelType="1"/>
+              <row pLevelType="1"/>
+              <row _id="1" pLevelType=" 1 " pImgLevel='a &amp; b' unknown="1"/>
+              <row _id="3" pLevelType="3"/>
+            </rows>
+            """);
+        Assert.Equal([3, 1], CMLevelData.dataMap.Keys);
+        var (first, last) = (CMLevelData.dataMap[3], CMLevelData.dataMap[1]);
+        Assert.Equal((2, 0, 2), (first.pLevelType, first.pFruitCount, first.pPassGet.Count));
+        Assert.Equal((1, 1, "a & b"), (last.id, last.pLevelType, last.pImgLevel));
+        Assert.Collection(Faults(world),
+            fault => Assert.EndsWith("Data/XML/CMXML/CMLevelData: _id can't be \"one\"", fault),
+            fault => Assert.EndsWith("Data/XML/CMXML/CMLevelData row 3: pFruitCount can't be \"many\"", fault));
+
+        var old = CMLevelData.dataMap;
+        Assert.Same(old, CMLevelData.dataMap);
+        CMLevelData.LoadConfig();
+        Assert.Empty(old);
+        Assert.Equal(2, CMLevelData.dataMap.Count);
+        Assert.Empty(CMCarData.dataMap); // there is no such file
+    }
+
+    [Fact]
+    public void A_document_type_is_refused()
+    {
+        var world = With("Data/XML/CMXML/CMLevelData.xml", """<!DOCTYPE rows [<!ENTITY a "1">]><rows><row _id="&a;"/></rows>""");
+        Assert.Empty(CMLevelData.dataMap);
+        Assert.Single(Faults(world));
+    }
+
+    public sealed class Record
+    {
+        public int id { get; set; }
+        public string Name { get; set; } = "";
+        public float Time { get; set; }
+        public bool Music { get; set; }
+        public bool Sound { get; set; }
+        public Dictionary<int, int> Items { get; set; } = [];
+        public Dictionary<string, int> Shown { get; set; } = [];
+        public List<int> Scores { get; set; } = [];
+        public string? Nothing { get; set; }
+    }
+
+    [Fact]
+    public void A_list_of_records_is_written_line_by_line_and_reads_back()
+    {
+        var world = World.New();
+        var path = Path.Combine(world.SaveFolder, "new folder", "config.xml");
+        XMLUtil.SaveXMLList<Record>(path, [], "record");
+        Assert.Equal("<root/>\n"u8, File.ReadAllBytes(path));
+        Assert.Empty(XMLUtil.LoadXML<Record>(path, true));
+
+        var record = new Record { Name = "<我> & \"you\"", Time = 0.25f, Music = true, Items = { [20004] = 10, [20005] = 5 }, Shown = { ["Panel"] = 1 } };
+        XMLUtil.SaveXMLList(path, [record], "record");
+        Assert.Equal("""
+            <root>
+            <record>
+            <id>0</id>
+            <Name>&lt;我&gt; &amp; &quot;you&quot;</Name>
+            <Time>0.25</Time>
+            <Music>1</Music>
+            <Sound>0</Sound>
+            <Items>20004:10|20005:5</Items>
+            <Shown>Panel:1</Shown>
+            <Scores/>
+            <Nothing/>
+            </record>
+            </root>
+
+            """.ReplaceLineEndings("\n"), File.ReadAllText(path));
+        var read = XMLUtil.LoadXML<Record>(path, true)[0];
+        Assert.Equal((record.Name, 0.25f, true, false, ""), (read.Name, read.Time, read.Music, read.Sound, read.Nothing));
+        Assert.Equal(record.Items, read.Items);
+        Assert.Equal(record.Shown, read.Shown);
+        Assert.Empty(read.Scores);
+
+        record.Name = "\u0001";
+        Assert.ThrowsAny<Exception>(() => XMLUtil.SaveXMLList(path, [record], "record"));
+        Assert.Single(XMLUtil.LoadXML<Record>(path, true)); // the old file is still there
+        Assert.Empty(XMLUtil.LoadXMLText<Record>("<root><record><Name>a</Name></record></root>", true));
+        Assert.Empty(XMLUtil.LoadXML<Record>(path + "?", true));
+    }
+
+    [Fact]
+    public void A_csv_table_skips_blank_lines_and_takes_new_headers()
+    {
+        With("Data/a.csv", "Id,name,path\r\n1,a,p1\r\n\r\n 2 ,b\r\n2,c,p2\r\nId,other\r\n7,d,e\r\n");
+        var table = new IData();
+        table.InitData("Data/a.csv");
+        Assert.Equal(("a", "p1", "b", "", "d", ""), (table.GetProperty("name", 1), table.GetProperty("path", 1),
+            table.GetProperty("name", 2), table.GetProperty("name", 3), table.GetProperty("other", 7), table.GetProperty("name", 7)));
+        Assert.Equal(4, table.DataRow);
+    }
+
+    [Fact]
+    public void Placed_things_are_read_from_their_cells()
+    {
+        var world = With("Data/Config/Level/SectionConfig/SectionConfig.csv",
+            "Id,Content\n1,RoadGroup:3005^0*0*5^0*0*0*1^[1*0*0.5*0]/[2*0*0*1]^7|ItemGruopGO:9^0*0^0*0*0*1\n2,\n");
+        var item = Assert.Single(XCMSectionData.Instance.GetContentList(1)!);
+        Assert.Equal(("3005", ESECTION_DATA_TYPE.RoadGroup, new Vector3(0, 0, 5), Quaternion.Identity, "7"), (item.prefabName, item.mType, item.pos, item.rotate, item.skinId));
+        Assert.Equal([(1, new Vector3(0, 0.5f, 0)), (2, new Vector3(0, 0, 1))], item.offsetInfo.Select(o => (o.index, o.offset)));
+        Assert.Null(XCMSectionData.Instance.GetContentList(2));
+        Assert.Equal(2, Faults(world).Count());
+    }
+
+    [Fact]
+    public void A_boss_phase_is_found_by_its_first_row()
+    {
+        var world = With("Data/Json/BossLogic/Dead/Dead.json",
+            """{"deadDataList": [{"id": 1, "startPos": {"x": 1, "y": 2, "z": 3}, "logicList": [{"logicId": 4}]}, {"id": 2, "deadEffectId": "a"}, {"id": 2}]}""");
+        var (dead, stand) = (new BossLogicDeadCfgReader(), new BossLogicStandCfgReader());
+        dead.LoadCfg();
+        stand.LoadCfg();
+        Assert.Equal((new Vector3(1, 2, 3), 4), (dead.GetData(1)!.startPos, dead.GetData(1)!.logicList[0].logicId));
+        Assert.Equal("a", dead.GetData(2)!.deadEffectId);
+        Assert.Null(dead.GetData(3));
+        Assert.Null(stand.GetData(1));
+        Assert.EndsWith("BL_Stand Load Failed!!!! path=Data/Json/BossLogic/Stand/Stand.json", Assert.Single(Faults(world)));
+        dead.Destroy();
+        Assert.Null(dead.GetData(1));
+    }
+}
