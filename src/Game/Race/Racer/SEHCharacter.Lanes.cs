@@ -21,6 +21,9 @@ public abstract partial class SEHCharacter
 
     const float Rounding = 0.001f;
 
+    /// <summary>Sideways way of a step by which a racer gets back to the middle of its lane after a bend.</summary>
+    const float Correction = 0.02f;
+
     /// <summary>Rate at which the racer itself turns to where it should head.</summary>
     const float HeadingRate = 20;
 
@@ -41,6 +44,9 @@ public abstract partial class SEHCharacter
 
     /// <summary>Where the racer is across the road. Nothing else measures it, so nothing may push a racer sideways.</summary>
     float m_fLRValue;
+
+    /// <summary>What a bend has left to the middle of the lane.</summary>
+    float offLane;
 
     /// <summary>The model turns back to straight.</summary>
     bool straightening;
@@ -172,7 +178,12 @@ public abstract partial class SEHCharacter
 
     void MoveSideways()
     {
-        if (changing == 0) return;
+        if (changing == 0)
+        {
+            m_curVelocity.X = Math.Clamp(offLane, -Correction, Correction);
+            offLane -= m_curVelocity.X;
+            return;
+        }
         var left = (Lanes[pCurRoadPosID] - m_fLRValue) * changing;
         if (left > 0)
         {

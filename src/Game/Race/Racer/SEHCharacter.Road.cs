@@ -147,7 +147,7 @@ public abstract partial class SEHCharacter
     {
         pIsRoadPoint = true;
         roadPoint = 0;
-        pointTime = 0;
+        pointTime = offLane = 0;
     }
 
     void RoadPointLogic()
@@ -183,5 +183,6 @@ public abstract partial class SEHCharacter
         m_slopeRot = Object.Rotation;
         straightening = true;
         SetRoadPosID(curveLane);
+        offLane = Vector3.Dot(path[^1] - Object.Position, Object.Right);
     }
 }
