@@ -75,6 +75,9 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         timeScale = scale;
         pIsPauseGame = pause;
         mNotifyList.Notify(listener => listener.OnAppGlobalPause(pause));
+        if (!GameSceneManager.InRace || SEHCharacterManager.Instance.pPlayer?.pCharacterSkill is not { } skill) return;
+        if (pause) skill.StopSkill();
+        else skill.ResumeSkill();
     }
 
     public void GamePauseSpecial() => GamePause();

@@ -1,0 +1,14 @@
+namespace FiveLanes.Game;
+
+public static class LayerHelper
+{
+    /// <summary>A mask of all layers but one.</summary>
+    public static int CreateInclusiveMask(int layer) => ~(1 << layer);
+
+    /// <summary>For the object and everything below.</summary>
+    public static void SetLayer(SceneObject thing, int layer)
+    {
+        thing.Layer = layer;
+        foreach (var child in thing.Children) SetLayer(child, layer);
+    }
+}
