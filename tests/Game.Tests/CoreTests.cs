@@ -196,7 +196,7 @@ public sealed class CoreTests
     {
         Assert.Equal((2.2f, 2.8f, 2f, -4f), (Misc.Round(2.25f, 1), Misc.Round(2.75f, 1), Misc.Round(2.5f, 0), Misc.Round(-3.5f, 0)));
         Assert.Equal(new Vector3(0, 0.3f, 0), Misc.MoveToPosition(default, new(5, 1, 5), 0.1f));
-        Assert.Equal(new Vector3(1, 0.18f, 1), Misc.MoveToPosition(default, new(5, 0.9f, 5), 0.1f));
+        Assert.Equal(new Vector3(1, 0.1f, 1), Misc.MoveToPosition(default, new(5, 0.5f, 5), 0.1f));
         Assert.Equal((1, 0, -1), (Side(Vector3.UnitX), Side(Vector3.UnitY), Side(-Vector3.UnitX)));
         var gone = new SceneObject("gone");
         gone.Destroy();
