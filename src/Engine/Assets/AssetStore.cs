@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Numerics;
 
 namespace FiveLanes.Engine;
 
@@ -13,8 +14,16 @@ public sealed class AssetStore
     readonly Dictionary<string, string> files = [], anyCase = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<(Type Kind, string File), object?> loaded = new();
 
+    /// <summary>Of pictures that are stretched: left, top, right, bottom.</summary>
+    readonly Lazy<Dictionary<string, Vector4>> margins;
+
+    readonly Lazy<Font> font;
+
     public AssetStore(string folder)
     {
+        margins = new(() => (Text("Image/slices.csv") ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Skip(1).Select(line => line.Split(','))
+            .ToDictionary(row => row[0], row => new Vector4(int.Parse(row[1]), int.Parse(row[2]), int.Parse(row[3]), int.Parse(row[4]))));
+        font = new(() => new(Text("Fonts/Letters"), Texture("Fonts/Letters")));
         Folder = Path.GetFullPath(folder);
         if (!Directory.Exists(Folder)) return;
         foreach (var file in Directory.EnumerateFiles(Folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
@@ -44,7 +53,15 @@ public sealed class AssetStore
 
     public Model? Model(string path) => Load(path, [".glb"], static (file, _) => ModelReader.Read(file));
 
-    public Texture? Texture(string path) => Load(path, [".png"], static (file, store) => Engine.Texture.FromFile(file, Path.GetRelativePath(store.Folder, file)));
+    /// <summary>Named by its path without ending.</summary>
+    public Texture? Texture(string path) => Load(path, [".png"], static (file, store) =>
+    {
+        var name = Path.ChangeExtension(Path.GetRelativePath(store.Folder, file), null).Replace('\\', '/');
+        return Engine.Texture.FromFile(file, name, store.margins.Value.GetValueOrDefault(name));
+    });
+
+    /// <summary>The letters of all texts.</summary>
+    public Font Font => font.Value;
 
     public Sound? Sound(string path) => Load(path, [".ogg"], static (file, _) => Engine.Sound.FromFile(file));
 

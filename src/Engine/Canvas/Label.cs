@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace FiveLanes.Engine;
 
 public enum Align { Center, Left, Right }
@@ -5,16 +7,43 @@ public enum Align { Center, Left, Right }
 /// <summary>Text in the game's one font, with marks like &lt;color=#FFCF24&gt;…&lt;/color&gt;.</summary>
 public sealed class Label : Graphic
 {
+    const float EdgeWidth = 0.12f; // shares of the size
+
     public Label() => TakesPointer = false;
 
-    [Template] public string Text { get; set; } = "";
-    [Template] public float Size { get; set; } = 28;
+    [Template] public string Text { get; set => Set(ref field, value); } = "";
+    [Template] public float Size { get; set => Set(ref field, value); } = 28;
 
     /// <summary>Outline; clear: none.</summary>
-    [Template] public Color Edge { get; set; } = Engine.Color.Clear;
+    [Template] public Color Edge { get; set => Set(ref field, value); } = Engine.Color.Clear;
 
-    [Template] public Align Align { get; set; }
+    [Template] public Align Align { get; set => Set(ref field, value); }
 
     /// <summary>Wraps beyond it; 0: never.</summary>
-    [Template] public float Width { get; set; }
+    [Template] public float Width { get; set => Set(ref field, value); }
+
+    internal override void Paint(Painter painter, Rect rect)
+    {
+        var font = Object.World.Assets.Font;
+        var lettering = painter.Lettering;
+        lettering.Set(font, Text, Size, Width, Color);
+        // All outlines first: none may cover the neighbour's letter. One pass is enough for a shadow.
+        if (Edge.A > 0) Paint(painter, font, rect, Edge.Fade(Color.A), font.Edge(EdgeWidth));
+        if (Edge.A == 0 || painter.Shadow == null) Paint(painter, font, rect, null, 0.5f);
+    }
+
+    void Paint(Painter painter, Font font, Rect rect, Color? color, float edge)
+    {
+        Vector2 min = rect.Min, max = rect.Max;
+        var lettering = painter.Lettering;
+        // The block of lines stands in the middle.
+        var top = (min.Y + max.Y) / 2 + (lettering.Lines.Count - 1) * lettering.LineStep / 2 + (0.625f - font.Height) * Size;
+        foreach (var letter in lettering.Letters)
+        {
+            var free = max.X - min.X - lettering.Lines[letter.Line];
+            var pen = new Vector2(min.X + letter.X + free * Align switch { Align.Left => 0, Align.Right => 1, _ => 0.5f }, top - letter.Line * lettering.LineStep);
+            painter.Box(font.Texture, pen + letter.Glyph.Min * Size, pen + letter.Glyph.Max * Size, letter.Glyph.Spot, letter.Glyph.SpotEnd,
+                color ?? letter.Color, edge);
+        }
+    }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Numerics;
 
 namespace FiveLanes.Engine;
 
@@ -13,13 +14,16 @@ public class Texture(string name, int width, int height)
     /// <summary>Where the pixels lie; empty for one that is drawn.</summary>
     public string File { get; private init; } = "";
 
-    public static Texture FromFile(string file, string name)
+    /// <summary>Pixels at the left, top, right and lower edge that keep their size when a page stretches the picture.</summary>
+    public Vector4 Margins { get; init; }
+
+    public static Texture FromFile(string file, string name, Vector4 margins = default)
     {
         using var stream = System.IO.File.OpenRead(file);
         Span<byte> head = stackalloc byte[24];
         stream.ReadExactly(head);
         if (!head[..4].SequenceEqual([(byte)0x89, (byte)'P', (byte)'N', (byte)'G'])) throw new InvalidDataException($"{file} is no PNG");
-        return new(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..])) { File = file };
+        return new(name, BinaryPrimitives.ReadInt32BigEndian(head[16..]), BinaryPrimitives.ReadInt32BigEndian(head[20..])) { File = file, Margins = margins };
     }
 }
 

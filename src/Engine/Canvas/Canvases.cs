@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace FiveLanes.Engine;
+
+/// <summary>All canvases of a world: layout, and who gets the pointer.</summary>
+public sealed class Canvases(World world)
+{
+    const float DragStart = 10; // units that the pointer must move
+
+    readonly List<Canvas> canvases = [];
+    SceneObject? hovered, pressed, dragged;
+    Vector2 pressedAt;
+    bool drags;
+
+    /// <summary>The camera through which the pages are seen; without one straight from the front, the middle of the page at the origin.</summary>
+    public Camera? Eye { get; set; }
+
+    /// <summary>The field that takes what is typed.</summary>
+    public InputField? Typing
+    {
+        get;
+        set
+        {
+            var before = field;
+            field = value;
+            before?.Show();
+        }
+    }
+
+    internal Painter Painter { get; } = new();
+
+    internal void Add(Canvas canvas) => canvases.Add(canvas);
+    internal void Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    internal void Layout()
+    {
+        // By index: who listens to a scroll view may open a page.
+        for (var i = 0; i < canvases.Count; i++) canvases[i].Layout();
+    }
+
+    /// <summary>Lays everything out at once, for code that must know places in the same tick.</summary>
+    public void LayoutNow() => Layout();
+
+    // Pointer
+
+    internal void Point()
+    {
+        var pointer = world.Pointer;
+        var under = Find(pointer.Position);
+        Hover(Taker<ITakesHover>(under));
+        if (pointer.IsPressed) Press(under);
+        if (pointer.IsHeld && dragged != null) Drag();
+        if (pointer.IsReleased) Release(under);
+        if (pointer.Wheel != 0) Tell<ITakesWheel>(Taker<ITakesWheel>(under), static (taker, e) => taker.OnWheel(e));
+    }
+
+    void Hover(SceneObject? now)
+    {
+        if (now == hovered) return;
+        Tell<ITakesHover>(hovered, static (taker, e) => taker.OnLeave(e));
+        hovered = now;
+        Tell<ITakesHover>(hovered, static (taker, e) => taker.OnHover(e));
+    }
+
+    void Press(SceneObject? under)
+    {
+        (pressedAt, drags) = (world.Pointer.Position, false);
+        pressed = Button(under);
+        dragged = Taker<ITakesDrag>(under);
+        if (Typing != null && Typing.Object != pressed) Typing = null;
+        Tell<ITakesPress>(pressed, static (taker, e) => taker.OnPress(e));
+    }
+
+    void Drag()
+    {
+        if (!drags)
+        {
+            if (Vector2.Distance(world.Pointer.Position, pressedAt) < DragStart) return;
+            drags = true;
+            if (pressed != dragged)
+            {
+                Tell<ITakesRelease>(pressed, static (taker, e) => taker.OnRelease(e));
+                pressed = null;
+            }
+            Tell<ITakesDrag>(dragged, static (taker, e) => taker.OnDragStart(e));
+        }
+        if (world.Pointer.Delta != default) Tell<ITakesDrag>(dragged, static (taker, e) => taker.OnDrag(e));
+    }
+
+    void Release(SceneObject? under)
+    {
+        var released = pressed;
+        pressed = null;
+        Tell<ITakesRelease>(released, static (taker, e) => taker.OnRelease(e));
+        if (drags) Tell<ITakesDrag>(dragged, static (taker, e) => taker.OnDragEnd(e));
+        else if (released == Button(under)) Tell<ITakesClick>(released, static (taker, e) => taker.OnClick(e));
+        dragged = null;
+    }
+
+    /// <summary>The nearest one that takes an event: the object itself or one above.</summary>
+    static SceneObject? Taker<T>(SceneObject? from)
+    {
+        for (var at = from; at != null; at = at.Parent)
+            for (var i = 0; i < at.Components.Count; i++)
+                if (at.Components[i] is T and Component { Running: true }) return at;
+        return null;
+    }
+
+    /// <summary>Press, release and click belong together: the nearest one that takes any of them gets them all.</summary>
+    static SceneObject? Button(SceneObject? from)
+    {
+        for (var at = from; at != null; at = at.Parent)
+            for (var i = 0; i < at.Components.Count; i++)
+                if (at.Components[i] is { Running: true } and (ITakesPress or ITakesRelease or ITakesClick)) return at;
+        return null;
+    }
+
+    void Tell<T>(SceneObject? thing, Action<T, PointerEvent> tell)
+    {
+        if (!thing.Alive()) return;
+        var e = new PointerEvent(thing, world.Pointer.Position, world.Pointer.Delta, world.Pointer.Wheel);
+        for (var i = 0; i < thing.Components.Count; i++)
+        {
+            if (thing.Components[i] is not (T taker and Component { Running: true } component)) continue;
+            try { tell(taker, e); }
+            catch (Exception error) { Log.Error($"{component.GetType().Name} on {thing.Path}", error); }
+        }
+    }
+
+    /// <summary>The topmost thing that takes the pointer at a point of the screen.</summary>
+    SceneObject? Find(Vector2 point)
+    {
+        var sight = Look(point);
+        SceneObject? found = null;
+        Canvas? top = null;
+        foreach (var canvas in canvases)
+        {
+            if (top != null && (canvas.SortingLayer, canvas.SortingOrder).CompareTo((top.SortingLayer, top.SortingOrder)) < 0) continue;
+            if (canvas.Find(sight) is { } thing) (found, top) = (thing, canvas);
+        }
+        return found;
+    }
+
+    internal Sight Look(Vector2 point)
+    {
+        if (!Eye.Alive()) return new(new(point - Rect.Page / 2, -1), Vector3.UnitZ);
+        var place = point / Rect.Page * 2 - Vector2.One;
+        Matrix4x4.Invert(Eye.Projection, out var back);
+        Vector3 near = At(0), far = At(1);
+        return new(near, far - near);
+
+        Vector3 At(float depth)
+        {
+            var seen = Vector4.Transform(new Vector4(place, depth, 1), back);
+            return Eye.Object.PointToWorld(new Vector3(seen.X, seen.Y, seen.Z) / seen.W);
+        }
+    }
+}
