@@ -9,8 +9,6 @@ namespace FiveLanes.Engine;
 /// </summary>
 public sealed class Canvas : Flat
 {
-    static readonly Quads Nothing = new();
-
     readonly Quads quads = new();
 
     /// <summary>Made of everything that is seen: while it stays the same, so does the picture.</summary>
@@ -51,7 +49,6 @@ public sealed class Canvas : Flat
 
     protected internal override Quads Draw(Camera eye)
     {
-        if (!eye.DrawsPages) return Nothing;
         if (drawn == look) return quads;
         drawn = look;
         quads.Clear();

@@ -39,7 +39,7 @@ public sealed class Rect : PagePart
         set => Object.LocalPosition = new(anchor + value, Object.LocalPosition.Z);
     }
 
-    [Template] public Vector2 Size { get; set => Set(ref field, value); } = new(100);
+    [Template] public Vector2 Size { get; set => Set(ref field, value); }
 
     /// <summary>Degrees, +left as seen. Kept in the object's own turn, like the scale.</summary>
     [Template] public float Turn { get => Object.LocalEuler.Z; set => Object.LocalEuler = Object.LocalEuler with { Z = value }; }
