@@ -1,0 +1,82 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+
+namespace FiveLanes.Game.Tests;
+
+/// <summary>What the racing game's tables name must be there.</summary>
+public sealed partial class TableLinkTests
+{
+    readonly World world = World.New();
+
+    [Fact]
+    public void Every_id_leads_somewhere()
+    {
+        var (cars, roles) = (CMCarData.dataMap, CMRoleInfoData.dataMap);
+        var items = Enum.GetValues<EGlobalPropID>().Cast<int>().Concat(cars.Keys).Concat(roles.Keys).ToList();
+        (string Where, IEnumerable<int> Ids, IEnumerable<int> Known)[] links =
+        [
+            ("a car's row to drive by", cars.Values.Select(car => car.pCharacterId), SEHCharacterData.dataMap.Keys),
+            ("a car's driver", cars.Values.Select(car => car.pRoleId), roles.Keys),
+            ("a driver's car", roles.Values.Select(role => role.pCarId), cars.Keys),
+            ("a driver's shop entry", roles.Values.Select(role => role.pSearchId), CMShopData.dataMap.Keys),
+            ("a car's price", cars.Values.Select(car => car.pBuyCost == "" ? 0 : int.Parse(car.pBuyCost.Split(':')[0])), items),
+            ("an upgrade's price", cars.Values.SelectMany(car => car.pUpCost.Values).SelectMany(Rewards), items),
+            ("a price in the shop", CMShopData.dataMap.Values.Select(goods => goods.costItem), items),
+            ("goods of the shop", CMShopData.dataMap.Values.SelectMany(goods => goods.getItem.Keys), items),
+            ("a sign-in day", CMSignData.dataMap.Values.SelectMany(day => day.pGetItem.Keys), items),
+            ("a gift pack", DLGiftData.dataMap.Values.SelectMany(pack => pack.getItem.Keys), items),
+            ("a gift before a race", CMLevelData.dataMap.Values.SelectMany(level => level.pListGift), DLGiftData.dataMap.Keys),
+            ("a task's reward", CMTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),
+            ("a task's counter", CMTaskData.dataMap.Values.Select(task => task.pCollectType), Enum.GetValues<EGlobalResetDayInfo>().Cast<int>()),
+            ("an endless task's reward", CMEndlessTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),
+            ("a script", VarSpeedData.dataMap.Values.SelectMany(thing => thing.PropScript.Split('|')).Select(int.Parse), PropScriptData.dataMap.Keys),
+            ("a monster's routine", MonsterParData.dataMap.Values.SelectMany(monster => $"{monster.Idle_Opt}|{monster.Attack_Opt}".Split('|')).Select(int.Parse), MonsterOptData.dataMap.Keys),
+        ];
+        Assert.Empty(links.SelectMany(link => link.Ids.Where(id => id != 0).Except(link.Known).Select(id => $"{link.Where}: {id}")));
+        Assert.Equal(Enumerable.Range(1, 100), CMRankInfoData.dataMap.Keys);
+        Assert.Equal([.. Enumerable.Range(1, 7), .. Enumerable.Range(11, 7)], CMSignData.dataMap.Keys);
+    }
+
+    /// <summary>Rivals drive any car at any level; each upgrade has its price.</summary>
+    [Fact]
+    public void Every_car_has_all_its_levels()
+    {
+        foreach (var car in CMCarData.dataMap.Values)
+        {
+            foreach (var values in (Dictionary<int, float>[])[car.pGetSpeedVal, car.pGetAcceVal, car.pGetNO2Val, car.pGetDefVal]) Assert.Equal(Enumerable.Range(1, 15), values.Keys);
+            var (first, last) = (Math.Min(car.pMinSpeedLvl, Math.Min(car.pMinAcceLvl, car.pMinNO2Lvl)), Math.Max(car.pMaxSpeedLvl, Math.Max(car.pMaxAcceLvl, car.pMaxNO2Lvl)));
+            if (car.pMinSpeedLvl < car.pMaxSpeedLvl) Assert.Equal(Enumerable.Range(first, last - first), car.pUpCost.Keys);
+        }
+    }
+
+    static IEnumerable<int> Rewards(string text) => ItemIds().Matches(text).Select(match => int.Parse(match.Value));
+
+    [GeneratedRegex(@"\d+(?=\*)")]
+    private static partial Regex ItemIds();
+
+    // What the pages make of a name.
+    static readonly Dictionary<string, string> Files = new()
+    {
+        ["pImgMain"] = "Image/CM/CMMainPanel/{0}", ["pImgName"] = "Image/CM/CMCarPanel/{0}", ["pImgDetail"] = "Image/CM/CMLevelPanel/{0}",
+        ["pImgLevel"] = "Image/CM/CMLevelPanel/{0} Image/CM/CMLevelPanel/{0}_x Image/CM/CMLevelPanel/{0}_y",
+        ["pImgSelect"] = string.Join(' ', Enumerable.Range(1, 5).Select(i => $"Image/CM/CMLevelPanel/{{0}}{i} Image/CM/CMLevelPanel/{{0}}{i}_x")),
+        ["pRaceImg"] = "Image/CM/CMGamePanel/{0}", ["pVSLeft"] = "Image/CM/CMVSPanel/{0}", ["pVSRaceRight"] = "Image/CM/CMVSPanel/{0}",
+        ["artId"] = "Image/CM/CMShopPanel/{0}", ["pImgGameBuy"] = "Image/CM/CMGameBuyPanel/{0} Image/CM/CMGameBuyPanel/{0}_A",
+        ["pArtId"] = "Image/CM/CMSignPanel/{0}", ["pTipArt"] = "Image/CM/CMSignPanel/{0}", ["pTipDetail"] = "Image/CM/CMSignPanel/{0}",
+        ["pImgBG"] = "Image/CM/CMRankPanel/{0} Image/CM/CMRankPanel/{0}_s", ["pImgHead"] = "Image/CM/CMRankPanel/{0}", ["pAudio"] = "Audio/{0}",
+    };
+
+    [Fact]
+    public void Every_picture_and_voice_is_there()
+    {
+        var missing = from table in world.Assets.Names(".xml")
+                      where table.StartsWith("Data/XML/CMXML/")
+                      from cell in XElement.Parse(world.Assets.Text(table)!).Elements().Attributes()
+                      where Files.ContainsKey(cell.Name.LocalName)
+                      from name in cell.Value.Split('*')
+                      from file in string.Format(Files[cell.Name.LocalName], name).Split(' ')
+                      where world.Assets.FindFile(file, ".png", ".ogg") == null
+                      select $"{table}: {file}";
+        Assert.Empty(missing);
+    }
+}
