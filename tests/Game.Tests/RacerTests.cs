@@ -21,14 +21,14 @@ public sealed class RacerTests
         CMCarData.dataMap = new() { [5] = new() { id = 5, pCharacterId = 1, pGetSpeedVal = plain, pGetAcceVal = plain, pGetNO2Val = plain } };
         RCPlayerData.Instance.pListCar = ["5|1|1|1|1"];
         for (var i = 0; i < 80; i++) Place("ground", new(0, -1, i * 50), new(4000, 2, 50), Mover.Ground, trigger: false);
-        racer = MakeRacer();
+        racer = MakeRacer("1101_Bicycle", "Bicycle");
     }
 
-    SEHPlayer MakeRacer()
+    SEHPlayer MakeRacer(string template, string car)
     {
-        var player = world.Assets.Template("Prefabs/PlayerCar/1101_Bicycle")!.Copy().Get<SEHPlayer>()!;
+        var player = world.Assets.Template("Prefabs/PlayerCar/" + template)!.Copy().Get<SEHPlayer>()!;
         player.Object.Position = new(0, 0.02f, 0);
-        player.m_strCarName = "Bicycle";
+        player.m_strCarName = car;
         player.m_strPlayerName = "1101";
         player.Init();
         player.SetBehaviorStatus(ESEHCharacterMotion.None);
@@ -241,6 +241,23 @@ public sealed class RacerTests
         racer.CallJump();
         Step(2);
         Assert.True(At.Y > 0);
+    }
+
+    [Fact]
+    public void A_blast_stops_it_until_its_model_drives_again()
+    {
+        Start();
+        var animator = racer.pModelObj!.Get<Animator>()!;
+        animator.Play("Drive");
+        racer.OpenBlast();
+        animator.Play("Blast");
+        Step(50);
+        Assert.Equal(0, Way);
+        racer.CallRMove(1);
+        animator.Play("Drive");
+        Step(20);
+        Assert.Equal(0.8f, Way, 3);
+        Assert.Equal(0, At.X);
     }
 
     // Up and down
@@ -463,5 +480,25 @@ public sealed class RacerTests
             world.Keys.Release(key);
             Step(20);
         }
+    }
+
+    [Fact]
+    public void Every_car_of_the_garage_drives_by_its_own_row_and_upgrades()
+    {
+        SEHCharacterData.LoadConfig();
+        CMCarData.LoadConfig();
+        RCPlayerData.Instance.InitPlayerData();
+        foreach (var car in CMCarData.dataMap.Values)
+        {
+            var name = car.pCarName == "" ? "4101" : car.pCarName;
+            var player = MakeRacer(name == "Bicycle" ? "1101_Bicycle" : name, name);
+            player.BeginRun();
+            Step(1000);
+            var data = SEHCharacterData.dataMap[car.pCharacterId];
+            Assert.Equal(name, data.name);
+            Assert.Equal(data.fMoveSpeed + RCPlayerData.Instance.GetCMCarBase(car.id).GetSpeedVal(), player.pController.Velocity.Z, 0.1f);
+            player.Object.Destroy();
+        }
+        Assert.Equal(6, CMCarData.dataMap.Count);
     }
 }
