@@ -13,6 +13,7 @@ public sealed class GameWindow : IDisposable
     readonly Controls controls;
     readonly Pace pace = new();
     double looked;
+    bool focused = true;
 
     public GameWindow(string title)
     {
@@ -26,6 +27,9 @@ public sealed class GameWindow : IDisposable
         controls.FullScreen += Raylib.ToggleBorderlessWindowed;
         looked = Raylib.GetTime();
     }
+
+    /// <summary>The window got or lost the player's attention.</summary>
+    public event Action<bool>? Focused;
 
     public bool Closed => Raylib.WindowShouldClose() || world.WantsToQuit;
 
@@ -50,6 +54,7 @@ public sealed class GameWindow : IDisposable
             const double mouseTime = 0.004;
             Raylib.WaitTime(Math.Min(pace.Wait, mouseTime));
         }
+        if (focused != Raylib.IsWindowFocused()) Focused?.Invoke(focused = !focused);
         while (ticks-- > 0) world.Tick();
         Show();
     }

@@ -5,5 +5,6 @@ using FiveLanes.Game;
 var world = World.New(saves: GameProgram.SaveFolder);
 using var window = new GameWindow("FiveLanes");
 GameProgram.Start();
+window.Focused += GameProgram.Focus;
 window.Run();
 GameProgram.Quit();
