@@ -45,6 +45,16 @@ public sealed class FlowTests
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
     }
 
+    [Fact]
+    public void A_debug_run_without_its_page_of_switches_goes_on_to_the_menu()
+    {
+        SystemCaller.Instance.GameDebug = true;
+        StartGame();
+        world.Keys.Press(Key.T);
+        world.Tick();
+        Assert.Equal(1.1f, TimeManager.timeScale);
+    }
+
     sealed class Room(string name) : GameState
     {
         public static readonly AsyncLocal<string> Diary = new();

@@ -16,6 +16,7 @@ public sealed class GameStateManager : SystemBase
 
     protected override void OnSystemInit()
     {
+        // The runner game's first lesson will be a third beginning, while the older record's guide group 1 isn't done.
         if (SystemCaller.Instance.GameDebug) ChangeGS<GSSetting>();
         else ChangeGS<GSMain>();
     }

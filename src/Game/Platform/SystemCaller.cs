@@ -24,7 +24,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public int EGneeds_Function;
 
     /// <summary>Starts on the page of switches instead of the menu; keys change the speed of time.</summary>
-    public bool GameDebug;
+    public bool GameDebug = Settings.Flag("Debug");
 
     // Offers
 
