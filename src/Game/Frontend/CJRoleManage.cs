@@ -7,4 +7,7 @@ public sealed class CJRoleManage : Component
 
     /// <param name="key">The role's id.</param>
     public void ActiveModel(string key) { }
+
+    /// <summary>Id of the role that shows.</summary>
+    public string GetCurModelName() => "1101";
 }

@@ -89,6 +89,18 @@ public sealed partial class RCPlayerData
         DateTime PeriodStart() => long.TryParse(store.GetText("TimeString"), out var start) ? DateTime.FromBinary(start) : default;
     }
 
+    /// <summary>Uses up the sign-in that is due.</summary>
+    /// <returns>Its number since the first one, which is 1.</returns>
+    public int SignIn()
+    {
+        World.Current.Preferences.Set("CanSignIn", 0);
+        pPreSignDate = DateText.Of(TimeManager.Instance.pNewDate);
+        return ++pSignCount;
+    }
+
+    /// <summary>Days of the present week that are signed; a full week starts over when the next sign-in is due.</summary>
+    public int SignedThisWeek => pSignCount > 0 && pSignCount % 7 == 0 && !IsCanSign() ? 7 : pSignCount % 7;
+
     /// <summary>Whole hours between two dates, whichever comes first.</summary>
     public static int GetSubHours(DateTime startTimer, DateTime endTimer) => Math.Abs((int)(endTimer - startTimer).TotalHours);
 

@@ -28,6 +28,12 @@ public sealed partial class RCUILogic
         roles.pCarManager?.ActiveCar(role == RCPlayerData.SpecialRole ? RCPlayerData.SpecialCar : record.pInGameCarName);
     }
 
+    /// <summary>The role of the menu scene speaks when a page over it closes.</summary>
+    public void GreetAgain()
+    {
+        if (int.TryParse(GetRoleManager()?.GetCurModelName(), out var role)) MainSceneDef.Instance.PlaySwitchRoleAudio(role);
+    }
+
     /// <summary>Experience at which a tier ends.</summary>
     static readonly int[] mRankValue = [100, 400];
 

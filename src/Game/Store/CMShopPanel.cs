@@ -1,4 +1,166 @@
 namespace FiveLanes.Game;
 
-/// <summary>The shop.</summary>
-public sealed class CMShopPanel : UIBoxBase;
+/// <summary>The shop: presents, drivers, currencies, stamina and helpers, each on a page of its own.</summary>
+public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
+{
+    const string Voice = "VO_5101_Sell";
+
+    /// <summary>A press of the move button scrolls by this share of the way.</summary>
+    const float MoveStep = 0.5f;
+    const float MoveSpeed = 12; // share of the rest in a second
+
+    /// <summary>Shop row that a purchase action pays for.</summary>
+    static readonly Dictionary<int, int> Orders = new()
+    {
+        [2] = 51, [3] = 41, [4] = 31, [5] = 32, [6] = 33, [7] = 34, [8] = 35, [9] = 23, [10] = 22, [11] = 14, [12] = 11, [13] = 12,
+        [14] = 13, [15] = 15, [16] = 16,
+    };
+
+    static readonly int[] SoldOnce = [13, 15, 16, 22, 23];
+
+    readonly List<SceneObject> tabMarks = [];
+    readonly List<ScrollView> scrolls = [];
+    readonly List<CMShopItem> mListShopItem = [];
+    UICostInfo? mUICostInfo;
+    UIButton? mBtnMove;
+    int mCurDisplayId, mShopId;
+    float? mMoveValue;
+
+    /// <summary>Page to open at the next show: 0 presents, 1 drivers, 2 currencies, 3 stamina, 4 helpers.</summary>
+    public int pPageIndex { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ => Hide());
+        mUICostInfo = GetElement<UICostInfo>("UICostInfo");
+        mBtnMove = GetElement<UIButton>("Content/BtnMove");
+        mBtnMove?.OnBindEventClick(_ => Move());
+        foreach (var tab in Object.Find("Content/Btns")?.Children ?? [])
+        {
+            var page = tabMarks.Count;
+            GetElement<UIButton>("Content/Btns/" + tab.Name)?.OnBindEventClick(_ => InitDisplay(page));
+            tabMarks.Add(tab.Children[0]);
+        }
+        foreach (var page in Object.Find("Content/Scrolls")?.Children ?? [])
+        {
+            if (page.Get<ScrollView>() is not { } scroll) continue;
+            scroll.Scrolled += _ => DisplayBtnMove();
+            scrolls.Add(scroll);
+        }
+        InitGoods();
+    }
+
+    void InitGoods()
+    {
+        mListShopItem.Clear();
+        var switches = SystemCaller.Instance;
+        foreach (var (id, row) in CMShopData.dataMap)
+        {
+            if (id == 15 && switches.NewHand_Function == 0 || id == 16 && switches.LimitGift_Function == 0 || id == 17 && switches.OSneeds_Function != 3) continue;
+            if (row.type < 1 || row.type > scrolls.Count || scrolls[row.type - 1].Object.Find("Viewport/Content/Item") is not { } sample) continue;
+            if (AddElement<CMShopItem>(sample, "Item" + id) is not { } item) continue;
+            item.InitItem(id);
+            item.OnItemBuy = OnItemBuy;
+            item.Show();
+            mListShopItem.Add(item);
+        }
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
+        RCUILogic.Instance.RegisterNotify(this);
+        SystemCaller.Instance.OnEvent("showshop", "Shop", "1");
+        SEHAudioManager.Instance.PlayAudio(Voice, false, true, AudioType.Sound);
+        MainSceneDef.Instance.StopAllRoleAudio();
+        mUICostInfo?.Show();
+        UpdatePlayerInfo(RCPlayerData.Instance);
+        InitDisplay(pPageIndex);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        RCUILogic.Instance.UnregisterNotify(this);
+        SEHAudioManager.Instance.StopAudio(Voice);
+        mUICostInfo?.Hide();
+        RCUILogic.Instance.GreetAgain();
+        pPageIndex = 0;
+    }
+
+    public void UpdatePlayerInfo(RCPlayerData pd)
+    {
+        foreach (var item in mListShopItem) item.DisplayHadUI();
+    }
+
+    // Pages
+
+    void InitDisplay(int page)
+    {
+        mCurDisplayId = page >= 0 && page < scrolls.Count ? page : 0;
+        mMoveValue = null;
+        for (var i = 0; i < scrolls.Count; i++)
+        {
+            scrolls[i].Object.SetActive(i == mCurDisplayId);
+            scrolls[i].Position = default;
+            tabMarks[i].SetActive(i == mCurDisplayId);
+        }
+        DisplayBtnMove();
+    }
+
+    /// <summary>The button that scrolls on is there until the end is near.</summary>
+    void DisplayBtnMove() => mBtnMove?.SetActive(scrolls[mCurDisplayId].Position.X < 0.9f);
+
+    void Move() => mMoveValue ??= Math.Min(scrolls[mCurDisplayId].Position.X + MoveStep, 1);
+
+    protected override void Update()
+    {
+        if (mMoveValue is not { } goal) return;
+        var scroll = scrolls[mCurDisplayId];
+        var at = float.Lerp(scroll.Position.X, goal, Math.Min(1, TimeManager.deltaTime * MoveSpeed));
+        scroll.Position = scroll.Position with { X = at };
+        if (Math.Abs(at - goal) < 0.01f) mMoveValue = null;
+    }
+
+    // Buying
+
+    void OnItemBuy(int id)
+    {
+        Log.Info("ShopID=" + id);
+        mShopId = id;
+        var row = CMShopData.dataMap[id];
+        if (row.spill == 1) TakePresent(id);
+        else if (RCPlayerData.Instance.IsPropEnough(row.costItem, row.costValue)) PayEvent(id);
+        else Tip((row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
+    }
+
+    /// <summary>Some presents come only after several presses.</summary>
+    void TakePresent(int id)
+    {
+        var done = ShopPresents.Press(id);
+        InitGoods();
+        if (done) Tip("成功获得！");
+    }
+
+    /// <summary>Grants what was paid for.</summary>
+    static void PayEvent(int id)
+    {
+        Log.Info("下发成功");
+        Reward.Give(CMShopData.dataMap[id].getItem, takesSeat: true);
+    }
+
+    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
+
+    /// <summary>Pays only for what was pressed last.</summary>
+    public void onPurchaseSuccessed(int type)
+    {
+        if (!Orders.TryGetValue(type, out var id) || id != mShopId) return;
+        if (SoldOnce.Contains(id)) RCPlayerData.Instance.SetShopLimit(id);
+        PayEvent(id);
+    }
+
+    public void onPurchaseFailed() { }
+}

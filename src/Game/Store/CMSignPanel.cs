@@ -1,4 +1,116 @@
 namespace FiveLanes.Game;
 
-/// <summary>A present for every day's visit.</summary>
-public sealed class CMSignPanel : UIBoxBase;
+/// <summary>The sign-in of the week. While one is due, the page closes only by signing.</summary>
+public sealed class CMSignPanel : UIBoxBase
+{
+    const int DaysAWeek = 7;
+
+    /// <summary>Rows of the first week begin at 1, those of every later week here.</summary>
+    const int LaterWeeks = 11;
+
+    readonly List<CMSignItem> mListSignItem = [];
+    CMSignItem? mObjItem6, mObjItem7; // the seventh day of the first week, and of later ones
+    SceneObject? closeContent;
+    UIButton? mBtnSign;
+    Action<bool>? mHideAction;
+
+    /// <summary>To call once, with true, when the reward of a sign-in has been shown.</summary>
+    public void SetHideAction(Action<bool>? action) => mHideAction = action;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        closeContent = Object.Find("Content/CloseContent");
+        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        mBtnSign = GetElement<UIButton>("Content/BtnSign");
+        mBtnSign?.OnBindEventClick(_ => SignEvent());
+        foreach (var day in Object.Find("Content/Items/Normal")?.Children ?? [])
+            if (GetElement<CMSignItem>("Content/Items/Normal/" + day.Name) is { } item) mListSignItem.Add(item);
+        mObjItem6 = GetElement<CMSignItem>("Content/Items/Item6");
+        mObjItem7 = GetElement<CMSignItem>("Content/Items/Item7");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var record = RCPlayerData.Instance;
+        if (!record.pIsCycleSign && record.pSignCount >= DaysAWeek && record.IsCanSign())
+        {
+            record.pIsCycleSign = true;
+            record.Save();
+        }
+        mObjItem6?.Object.SetActive(!record.pIsCycleSign);
+        mObjItem7?.Object.SetActive(record.pIsCycleSign);
+        Refresh();
+    }
+
+    void Refresh()
+    {
+        var record = RCPlayerData.Instance;
+        var first = record.pIsCycleSign ? LaterWeeks : 1;
+        for (var day = 0; day < DaysAWeek; day++)
+        {
+            var item = day < mListSignItem.Count ? mListSignItem[day] : record.pIsCycleSign ? mObjItem7 : mObjItem6;
+            item?.InitItem(first + day, day + 1);
+        }
+        closeContent?.SetActive(!record.IsCanSign());
+        mBtnSign?.SetActive(record.IsCanSign());
+    }
+
+    void SignEvent()
+    {
+        var day = RCPlayerData.Instance.SignIn();
+        var row = CMSignData.dataMap[day <= DaysAWeek ? day : LaterWeeks + (day - 1) % DaysAWeek];
+        Reward.Give(row.pGetItem, takesSeat: false, _ => ShowTip(row));
+        Refresh();
+        Hide();
+    }
+
+    void ShowTip(CMSignData row)
+    {
+        if (row.pTip != 0 && GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMUISignTip>() is { } tip)
+        {
+            tip.InitItem(row.id, _ => Finish());
+            tip.Show();
+        }
+        else Finish();
+    }
+
+    void Finish()
+    {
+        var action = mHideAction;
+        mHideAction = null;
+        action?.Invoke(true);
+    }
+}
+
+/// <summary>One day of the week.</summary>
+public sealed class CMSignItem : UIElement
+{
+    UIImage? mImgProp, mImgHad;
+    UIText? mTxtDay, mTxtNum;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgProp = GetElement<UIImage>("Prop");
+        mImgHad = GetElement<UIImage>("ImgHad");
+        mTxtDay = GetElement<UIText>("Day");
+        mTxtNum = GetElement<UIText>("Num");
+    }
+
+    /// <param name="id">Row of the table.</param>
+    /// <param name="day">1 to 7.</param>
+    public void InitItem(int id, int day)
+    {
+        if (!CMSignData.dataMap.TryGetValue(id, out var row))
+        {
+            Log.Error("Sign id=" + id);
+            return;
+        }
+        mTxtDay?.SetText(row.pDay);
+        mTxtNum?.SetText(row.pPropNum);
+        mImgProp?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pArtId));
+        mImgHad?.SetActive(day <= RCPlayerData.Instance.SignedThisWeek);
+    }
+}

@@ -1,4 +1,34 @@
 namespace FiveLanes.Game;
 
-/// <summary>Reminds of the day's present.</summary>
-public sealed class CMUISignTip : UIBoxBase;
+/// <summary>Tells where to find the driver or car that a sign-in has brought.</summary>
+public sealed class CMUISignTip : UIBoxBase
+{
+    UIImage? mImgArt, mImgDetail;
+    Action<bool>? mHideAction;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        mImgArt = GetElement<UIImage>("Content/Art");
+        mImgDetail = GetElement<UIImage>("Content/Detail");
+    }
+
+    /// <param name="id">Row of the sign-in table.</param>
+    /// <param name="action">Called once, with true, when the page hides.</param>
+    public void InitItem(int id, Action<bool> action)
+    {
+        mHideAction = action;
+        var row = CMSignData.dataMap[id];
+        mImgArt?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pTipArt));
+        mImgDetail?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pTipDetail));
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        var action = mHideAction;
+        mHideAction = null;
+        action?.Invoke(true);
+    }
+}
