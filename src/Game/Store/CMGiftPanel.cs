@@ -1,4 +1,266 @@
 namespace FiveLanes.Game;
 
-/// <summary>Offers a gift pack.</summary>
-public sealed class CMGiftPanel : UIBoxBase;
+/// <summary>Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.</summary>
+public sealed class CMGiftPanel : UIBoxBase, IPurchase
+{
+    const int Free = 4;
+
+    /// <summary>The monthly packs, each of one seller's edition.</summary>
+    const int MonthWO = 230, MonthMM = 240, MonthEG = 250;
+
+    /// <summary>Pack to the purchase action that pays for it; others can't be bought.</summary>
+    static readonly Dictionary<int, int> Orders = new()
+    {
+        [201] = 2, [202] = 3, [203] = 4, [204] = 5, [205] = 6, [206] = 8, [207] = 9, [208] = 10, [209] = 11, [210] = 12, [211] = 13,
+        [212] = 14, [213] = 15, [214] = 16, [215] = 7, [MonthWO] = 17, [MonthMM] = 18, [MonthEG] = 19,
+    };
+
+    /// <summary>Packs that are sold once.</summary>
+    static readonly int[] SoldOnce = [207, 208, 209, 212, 213, 214];
+
+    /// <summary>Where the body stands when orders wait a moment, and when they don't.</summary>
+    [Template] public Vector3 SmallGiftPos { get; set; } = new(0, -30, 0);
+    [Template] public Vector3 BigGiftPos { get; set; }
+
+    /// <summary>Packs to show after this one.</summary>
+    readonly Queue<int> queue = new();
+    int mGiftIndex;
+    DLGiftData? gift;
+    Action<bool>? mAction;
+
+    // The button was pressed, the order comes so many real seconds later; and the order is out.
+    bool sureClick, mIsPay;
+    float buyTime;
+
+    SceneObject? mContent;
+    UIButton? mBtnClose, mBtnWOTip;
+    UIImage? mHint, mTitle, mPropImg, mBtnHalf, mBtnFull, mBuyImg, mImgRole, mImgArt;
+    UIText? mTxtHint;
+
+    static SystemCaller Switches => SystemCaller.Instance;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mContent = Object.Find("Content");
+        mBtnClose = GetElement<UIButton>("Content/BtnClose");
+        mBtnClose?.OnBindEventClick(_ => Refuse());
+        GetElement<UIButton>("Content/Gift/BtnBuy")?.OnBindEventClick(_ => Take());
+        mBtnWOTip = GetElement<UIButton>("Content/Gift/BtnWOTip");
+        mBtnWOTip?.OnBindEventClick(_ => Explain());
+        mHint = GetElement<UIImage>("Content/Gift/Hint");
+        mTxtHint = GetElement<UIText>("Content/Gift/Hint/Text");
+        mTitle = GetElement<UIImage>("Content/Gift/Layout/Title");
+        mPropImg = GetElement<UIImage>("Content/Gift/PropImg");
+        mBtnHalf = GetElement<UIImage>("Content/Gift/BtnBuy/BtnHalf");
+        mBtnFull = GetElement<UIImage>("Content/Gift/BtnBuy/BtnFull");
+        mBuyImg = GetElement<UIImage>("Content/Gift/BtnBuy/BuyImg");
+        mImgRole = GetElement<UIImage>("Content/Gift/ImgRole");
+        mImgArt = GetElement<UIImage>("Content/Gift/ImgArt");
+    }
+
+    /// <summary>The pack to offer; the caller shows the page.</summary>
+    /// <param name="action">Called once: false when refused, true when granted and shown.</param>
+    public void Setdata(int pack, Action<bool>? action)
+    {
+        Log.Info("index=" + pack);
+        if (!DLGiftData.dataMap.TryGetValue(pack, out gift))
+        {
+            Log.Error("no gift pack " + pack);
+            Hide();
+            action?.Invoke(false);
+            return;
+        }
+        (mGiftIndex, mAction) = (pack, action);
+        SEHAudioManager.Instance.PlayAudio("Com_PopUp", false, true, AudioType.Sound);
+        if (gift.type != Free) Switches.OnEvent("showshop", "Gift", gift.name);
+        Fill(gift, gift.type == Free);
+    }
+
+    /// <summary>Several packs, one after the other.</summary>
+    public void Setdata(List<int> packs, Action<bool>? action)
+    {
+        queue.Clear();
+        foreach (var pack in packs) queue.Enqueue(pack);
+        if (queue.TryDequeue(out var first)) Setdata(first, action);
+    }
+
+    void Fill(DLGiftData gift, bool free)
+    {
+        Show(mImgArt, gift.artId);
+        Show(mImgRole, gift.pImgRole);
+        Show(mTitle, gift.giftTitleId);
+        Show(mPropImg, gift.propId);
+        mBtnClose?.SetActive(!free);
+        mBtnWOTip?.SetActive(mGiftIndex == MonthWO);
+        mContent?.LocalPosition = Switches.PackageType == 0 ? BigGiftPos : SmallGiftPos;
+
+        mHint?.Object.LocalScale = Switches.PublishMentGame == 1 ? Vector3.One : new(1.2f, 1.2f, 1);
+        mHint?.SetActive(!free && Switches.ShowTip_Function != 0);
+        mTxtHint?.SetText($"{(gift.costHintId == "29" && Switches.EAni_Function == 1 ? "30" : gift.costHintId)}元");
+        var faint = Color.White with { A = Switches.ShowTipHD_Function == 1 ? 0.5f : 1 };
+        mBtnClose?.SetColor(faint);
+        mHint?.SetColor(faint);
+        mTxtHint?.SetColor(faint);
+
+        if (!free && Switches.ScreenControl is >= 0 and <= 2)
+        {
+            mBtnHalf?.SetActive(Switches.ScreenControl == 1);
+            mBtnFull?.SetActive(Switches.ScreenControl == 2);
+        }
+        ShowButton(free);
+    }
+
+    void ShowButton(bool free)
+    {
+        // An edition's monthly pack says its price on the button.
+        string? month =
+            mGiftIndex == MonthWO && Switches.OSneeds_Function == 3 ? "month18"
+            : mGiftIndex == MonthEG && Switches.EGneeds_Function == 4 || mGiftIndex == MonthMM && Switches.Customneeds_Function == 1 ? "month10"
+            : null;
+        if (free || Switches.Buy_Function == 0) Show(mBuyImg, "LJLQ");
+        else if (Switches.Buy_Function == 2) Show(mBuyImg, "LJQG");
+        else if (Switches.Buy_Function == 1)
+        {
+            Show(mBuyImg, month != null && Switches.ShowTip_Function == 1 ? month : "LJGM");
+            if (month != null) mHint?.SetActive(false);
+        }
+    }
+
+    /// <summary>Hides the image when there is no name.</summary>
+    static void Show(UIImage? image, string name)
+    {
+        if (name == "") image?.SetActive(false);
+        else image?.SetSpritWithActive(string.Format(ImagePathDef.GIFTPANELPATH, name));
+    }
+
+    public override void Show()
+    {
+        if (gift != null) base.Show();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        sureClick = mIsPay = false;
+        buyTime = 0;
+        TimeManager.Instance.GameResumeSpecial();
+    }
+
+    void Refuse()
+    {
+        Switches.OnEvent("3", gift!.name, "2");
+        queue.Clear();
+        Hide();
+        Finish(false);
+    }
+
+    /// <summary>What the monthly pack is; leads back here.</summary>
+    void Explain()
+    {
+        Hide();
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMWODetailPanel>() is not { } page) return;
+        var action = mAction;
+        page.OnClosed = () => UIManager.Instance.GiftClick(MonthWO, action, 0);
+        page.Show();
+    }
+
+    void Take()
+    {
+        if (gift!.type != Free)
+        {
+            Switches.OnEvent("3", gift.name, "1");
+            sureClick = true;
+            return;
+        }
+        if (queue.Count == 0) Hide();
+        Grant();
+    }
+
+    // Orders
+
+    protected override void Update()
+    {
+        if (!sureClick) return;
+        buyTime += TimeManager.unscaledDeltaTime;
+        if (Switches.PackageType != 0 && (Switches.PackageType != 1 || buyTime < Switches.PackageDelayTime)) return;
+        sureClick = false;
+        if (mIsPay || !Orders.TryGetValue(mGiftIndex, out var order)) return;
+        mIsPay = true;
+        PurchaseManager.Instance.OrderItem(order);
+    }
+
+    public void onPurchaseFailed() => mIsPay = false;
+
+    public void onPurchaseSuccessed(int type)
+    {
+        mIsPay = false;
+        if (!Orders.TryGetValue(mGiftIndex, out var order) || order != type) return;
+        // What waited behind a paid pack is not offered any more.
+        queue.Clear();
+        Hide();
+
+        var record = RCPlayerData.Instance;
+        if (SoldOnce.Contains(mGiftIndex)) record.SetShopLimit(gift!.searchID);
+        if (mGiftIndex == 212)
+        {
+            record.SetShopLimit(21);
+            record.SetShopLimit(22);
+        }
+        var today = DateText.Of(TimeManager.Instance.pNewDate);
+        if (mGiftIndex == MonthEG) record.EGPackTime = today;
+        if (mGiftIndex == MonthMM) record.MMPackTime = today;
+        if (mGiftIndex == MonthWO) record.WOPackTime = record.WOSilentTime = today;
+        Grant();
+    }
+
+    void Grant()
+    {
+        Log.Info("Payment GiftIndex=" + mGiftIndex);
+        var items = gift!.getItem;
+        // What is free and no driver isn't shown again.
+        if (gift.type == Free && RCPlayerData.Instance.IsPropInfo(items.Keys.First()))
+        {
+            Reward.Add(items);
+            GoOn(true);
+        }
+        else Reward.Give(items, takesSeat: true, GoOn);
+    }
+
+    void GoOn(bool granted)
+    {
+        if (queue.TryDequeue(out var next)) Setdata(next, mAction);
+        else Finish(granted);
+    }
+
+    void Finish(bool granted)
+    {
+        var action = mAction;
+        mAction = null;
+        action?.Invoke(granted);
+    }
+}
+
+/// <summary>Explains the monthly pack.</summary>
+public sealed class CMWODetailPanel : UIBoxBase
+{
+    public Action? OnClosed { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        {
+            Hide();
+            OnClosed?.Invoke();
+        });
+    }
+}

@@ -35,12 +35,9 @@ public sealed class CMShopItem : UIElement
         float? opacity = switches.ShowTipHD_Function switch { 0 => 0.9f, 1 => 0.5f, 2 => 1, _ => null };
         if (opacity is { } alpha) mHint?.SetColor(new(1, 1, 1, alpha));
 
+        mImgCost?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, row.costItem));
         mImgCost?.SetActive(row.spill == 0);
-        if (row.spill == 0)
-        {
-            mImgCost?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, row.costItem));
-            mTxtCost?.SetText(row.costValue);
-        }
+        mTxtCost?.SetText(row.costValue);
 
         string? button = switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
         if (button != null) mImgBtn?.SetSpritWithActive(string.Format(ImagePathDef.COMMONPATH, button));
