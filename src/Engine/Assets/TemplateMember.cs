@@ -80,10 +80,9 @@ sealed class TemplateMember
         throw new FormatException($"a template can't set a {type.Name}");
     }
 
-    public static Vector3 Vector3(string text) => Numbers(text, 3) is var v ? new(v[0], v[1], v[2]) : default;
-
-    /// <summary>One number for all directions, or three.</summary>
-    public static Vector3 Scale(string text) => text.Contains(' ') ? Vector3(text) : new(Number(text));
+    /// <summary>Three numbers, or one for all directions.</summary>
+    public static Vector3 Vector3(string text) =>
+        !text.Contains(' ') ? new(Number(text)) : Numbers(text, 3) is var v ? new(v[0], v[1], v[2]) : default;
 
     static float Number(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw new FormatException($"\"{text}\" is no number");

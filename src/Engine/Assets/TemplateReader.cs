@@ -61,7 +61,7 @@ static class TemplateReader
                     case "active": made.SetActive((bool)TemplateMember.Parse(typeof(bool), text)); break;
                     case "at": made.LocalPosition = TemplateMember.Vector3(text); break;
                     case "turn": made.LocalEuler = TemplateMember.Vector3(text); break;
-                    case "scale": made.LocalScale = TemplateMember.Scale(text); break;
+                    case "scale": made.LocalScale = TemplateMember.Vector3(text); break;
                     case "layer": made.Layer = int.Parse(text); break;
                     case "tag": made.Tag = text; break;
                     default:

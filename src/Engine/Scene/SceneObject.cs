@@ -67,10 +67,12 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
-    /// <summary>A deep copy with the same active flag, at the top or under a parent (local place kept).</summary>
-    public SceneObject Copy(SceneObject? parent = null)
+    /// <summary>A deep copy at the top or under a parent (local place kept).</summary>
+    /// <param name="active">Own flag of the copy; without it the same as here.</param>
+    public SceneObject Copy(SceneObject? parent = null, bool? active = null)
     {
         var copy = Copier.Copy(this);
+        copy.active = active ?? this.active;
         copy.Enter(World.Current);
         if (parent != null) copy.SetParent(parent, keepPlace: false);
         else World.Current.Add(copy);

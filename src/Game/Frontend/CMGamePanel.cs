@@ -18,6 +18,8 @@ public sealed class CMGamePanel : UIBoxBase
     /// <summary>Hides an effect after so many seconds.</summary>
     public void HideEffect(string name, float hideTime) { }
 
+    public void PickCoinNum(int num) { }
+
     /// <summary>Counts for the daily tasks.</summary>
     /// <param name="item">An <see cref="EGlobalResetDayInfo"/>.</param>
     public void PlusDayInfo(int item, int num) { }

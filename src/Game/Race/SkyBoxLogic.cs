@@ -12,6 +12,9 @@ public sealed class SkyBoxLogic : Component
 
     public void InitSkyBox() { }
 
+    /// <summary>Shows a sky with its fog: 0 desert, 1 forest, 2 ice, 3 rain.</summary>
+    public void SetSkyMap_Begin(int idSkyMap) { }
+
     /// <summary>Hides the sky until the next race.</summary>
     public void Release() { }
 }

@@ -3,22 +3,45 @@ namespace FiveLanes.Game;
 /// <summary>Hands out pooled objects by name; the first call of a name loads its template.</summary>
 public sealed class GameSpawnManager : SystemBase
 {
+    const string PropPool = "Prop", RoadPool = "Road", EffectPool = "Effect", Pool1 = "Pool1", UIPool = "UI";
+
     public static GameSpawnManager Instance => World.Current.Single<GameSpawnManager>();
 
     /// <param name="maxCount">How many to make in advance; counts at the first call of a name.</param>
-    public SceneObject? SpawnProp(string name, string path, int maxCount) => null;
-    public SceneObject? SpawnRoad(string name, string path, int maxCount) => null;
-    public SceneObject? SpawnEffect(string name, string path, int maxCount) => null;
-    public SceneObject? SpawnPool1(string name, string path, int maxCount) => null;
-    public SceneObject? SpawnUI(string name, string path, int maxCount) => null;
+    public SceneObject? SpawnProp(string name, string path, int maxCount) => Spawn(PropPool, name, path, maxCount);
+    public SceneObject? SpawnRoad(string name, string path, int maxCount) => Spawn(RoadPool, name, path, maxCount);
+    public SceneObject? SpawnEffect(string name, string path, int maxCount) => Spawn(EffectPool, name, path, maxCount);
+    public SceneObject? SpawnPool1(string name, string path, int maxCount) => Spawn(Pool1, name, path, maxCount);
+    public SceneObject? SpawnUI(string name, string path, int maxCount) => Spawn(UIPool, name, path, maxCount);
 
     /// <summary>An effect from Prefabs/Effects/.</summary>
     public SceneObject? SpawnEffect(string name) => SpawnEffect(name, "Prefabs/Effects/" + name, 1);
-    public SceneObject? SpawnEffect_Pos(string name, Vector3 position) => null;
 
-    public void DespawnProp(SceneObject? thing) { }
-    public void DespawnRoad(SceneObject? thing) { }
-    public void DespawnEffect(SceneObject? thing) { }
-    public void DespawnPool1(SceneObject? thing) { }
-    public void DespawnUI(SceneObject? thing) { }
+    public SceneObject? SpawnEffect_Pos(string name, Vector3 position)
+    {
+        var effect = SpawnEffect(name);
+        if (effect != null) effect.Position = position;
+        return effect;
+    }
+
+    public void DespawnProp(SceneObject? thing) => Despawn(PropPool, thing);
+    public void DespawnRoad(SceneObject? thing) => Despawn(RoadPool, thing);
+    public void DespawnEffect(SceneObject? thing) => Despawn(EffectPool, thing);
+    public void DespawnPool1(SceneObject? thing) => Despawn(Pool1, thing);
+    public void DespawnUI(SceneObject? thing) => Despawn(UIPool, thing);
+
+    SceneObject? Spawn(string pool, string name, string path, int maxCount)
+    {
+        var pools = PoolsManager.Instance;
+        if (pools.GetPrefabFromPool(pool, name) is { } ready) return ready;
+        if (ObjectLoader.LoadGameObject(path, createDefaultInstance: false) is not { } loaded) return null;
+        pools.AddPrefabToPool(pool, pools.CreatePrefabItem(loaded.pPrefab!, maxCount, 1, 0), name);
+        loaded.Destroy();
+        return pools.GetPrefabFromPool(pool, name);
+    }
+
+    static void Despawn(string pool, SceneObject? thing)
+    {
+        if (thing.Alive()) PoolsManager.Instance.ReturnPrfabToPool(pool, thing);
+    }
 }

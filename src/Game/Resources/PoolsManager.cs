@@ -1,11 +1,36 @@
 namespace FiveLanes.Game;
 
-/// <summary>All pools of the game, by name. They live as long as the program.</summary>
+/// <summary>All pools of the game, by name. They and what they hold stay when another scene is loaded.</summary>
 public sealed class PoolsManager : MonoSingleton<PoolsManager>
 {
-    /// <summary>Takes back every object of every pool.</summary>
-    public void ReleasePools() { }
+    readonly Dictionary<string, SpawnPool> SpawnPoolDic = [];
 
-    /// <summary>Takes an object back into the pool of this name.</summary>
-    public void ReturnPrfabToPool(string poolName, SceneObject prefab) { }
+    /// <summary>Made when first asked for.</summary>
+    public SpawnPool GetPoolByName(string poolName)
+    {
+        if (!SpawnPoolDic.TryGetValue(poolName, out var pool))
+            SpawnPoolDic[poolName] = pool = new(new SceneObject(poolName, Object));
+        return pool;
+    }
+
+    /// <param name="maxCount">How many copies to make in advance, over loadFrames frames after delayTm seconds.</param>
+    public PrefabPool CreatePrefabItem(SceneObject vPrefab, int maxCount, int loadFrames, float delayTm) => new(vPrefab, maxCount, loadFrames, delayTm);
+
+    /// <summary>Makes a template known under a name. One that the pool has already only gets another name.</summary>
+    public void AddPrefabToPool(string poolName, PrefabPool prefabPool, string keyName)
+    {
+        var pool = GetPoolByName(poolName);
+        if (pool.Add(prefabPool, keyName)) StartRoutine(prefabPool.Preload(pool.Group));
+    }
+
+    /// <summary>Null when no template has this name.</summary>
+    public SceneObject? GetPrefabFromPool(string poolName, string prefabName) => GetPoolByName(poolName).Spawn(prefabName);
+
+    public void ReturnPrfabToPool(string poolName, SceneObject prefab) => GetPoolByName(poolName).Despawn(prefab);
+
+    /// <summary>Takes back every object of every pool.</summary>
+    public void ReleasePools()
+    {
+        foreach (var pool in SpawnPoolDic.Values) pool.DespawnAll();
+    }
 }

@@ -1,6 +1,6 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
-using System.Text.Json.Serialization;
-using System.Text.Json.Serialization.Metadata;
 
 namespace FiveLanes.Game;
 
@@ -17,13 +17,6 @@ public static partial class GameEditorData
     public const string RoadDetailMaxID = "39999", PropDetailMaxID = "49999";
 
     public const string PrefabNodeEndPoint = "Point/EndPoint";
-
-    static readonly JsonSerializerOptions Reading = new()
-    {
-        IncludeFields = true,
-        Converters = { new AnyText() },
-        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { LeaveOutNulls } },
-    };
 
     public static OrderedDictionary<string, LevelIDData> LoadJson_LevelID() => Load<LevelIDData>("Data/Json/LevelID");
     public static OrderedDictionary<string, RoadIDData> LoadJson_RoadID(string path) => Load<RoadIDData>(path);
@@ -54,29 +47,33 @@ public static partial class GameEditorData
         var id = row.TryGetProperty("ID", out var key) ? key.ToString() : "";
         try
         {
-            var data = row.TryGetProperty(member, out var found) ? found.Deserialize<T>(Reading) : JsonSerializer.Deserialize<T>("{}", Reading);
-            if (id == "" || !table.TryAdd(id, data!)) throw new JsonException("the ID is missing or stands twice");
+            var data = (T)Read(typeof(T), row.TryGetProperty(member, out var found) ? found : default);
+            if (id == "" || !table.TryAdd(id, data)) throw new FormatException("the ID is missing or stands twice");
         }
-        catch (JsonException error) { Logger.Error($"{path} {id}: {error.Message}"); }
+        catch (FormatException error) { Logger.Error($"{path} {id}: {error.Message}"); }
     }
 
-    /// <summary>Null counts as left out: the default stays.</summary>
-    static void LeaveOutNulls(JsonTypeInfo type)
+    /// <summary>Fills the fields of a record from the members of the same name.</summary>
+    static object Read(Type type, JsonElement row)
     {
-        foreach (var property in type.Properties)
-            if (property.Set is { } set) property.Set = (row, value) => { if (value != null) set(row, value); };
-    }
-
-    /// <summary>Numbers are read as their text.</summary>
-    sealed class AnyText : JsonConverter<string>
-    {
-        public override string? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
+        var record = Activator.CreateInstance(type)!;
+        foreach (var field in type.GetFields())
         {
-            if (reader.TokenType != JsonTokenType.Number) return reader.GetString();
-            using var number = JsonDocument.ParseValue(ref reader);
-            return number.RootElement.GetRawText();
+            if (row.ValueKind == JsonValueKind.Object && row.TryGetProperty(field.Name, out var value) && value.ValueKind != JsonValueKind.Null)
+                field.SetValue(record, Value(field.FieldType, value));
+            else if (field.IsDefined(typeof(RequiredMemberAttribute), false)) throw new FormatException($"{field.Name} is missing");
         }
+        return record;
+    }
 
-        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+    /// <summary>Texts may be written as numbers.</summary>
+    static object Value(Type type, JsonElement value)
+    {
+        if (type == typeof(string)) return value.ToString();
+        if (type == typeof(Pose)) return Pose.Parse(value.ToString());
+        if (!type.IsAssignableTo(typeof(IList))) return Read(type, value);
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (var item in value.EnumerateArray()) list.Add(Read(type.GenericTypeArguments[0], item));
+        return list;
     }
 }

@@ -1,17 +1,15 @@
-using System.Text.Json.Serialization;
-
 namespace FiveLanes.Game;
 
-// The rows of the level tables under Data/Json. All values are texts there, numbers too; a key that a row may leave out has
-// its default here. Lists are joined with "|", alternatives with "*".
+// The rows of the level tables under Data/Json. A row must have what is required here; the rest has its default.
+// Lists are joined with "|", alternatives with "*".
 
 /// <summary>A level, or one of its variants.</summary>
 public sealed class LevelIDData
 {
-    [JsonRequired] public string Des = "";
+    public required string Des;
 
     /// <summary>The road: steps of road ids, some with alternatives.</summary>
-    [JsonRequired] public string Grammar = "";
+    public required string Grammar;
 
     public string SkyID = "";
 
@@ -33,17 +31,17 @@ public sealed class LevelIDData
 /// <summary>A stretch of road: some units in a row.</summary>
 public sealed class RoadIDData
 {
-    [JsonRequired] public string Style = "";
-    [JsonRequired] public string Task = "";
-    [JsonRequired] public string TaskCount = "";
+    public required string Style;
+    public required string Task;
+    public required string TaskCount;
 
     /// <summary>"0" plays once; "1" goes on with <see cref="Chain"/> until the task is done.</summary>
-    [JsonRequired] public string Mode = "";
+    public required string Mode;
 
-    [JsonRequired] public string Des = "";
-    [JsonRequired] public string Group = "";
+    public required string Des;
+    public required string Group;
     public string Chain = "";
-    [JsonRequired] public string DList = "";
+    public required string DList;
 
     public List<string> pDList() => [.. DList.Split('|')];
     public List<string> pGroup() => [.. Group.Split('*')];
@@ -52,12 +50,12 @@ public sealed class RoadIDData
 /// <summary>A road piece and what lies on it, relative to the piece's start.</summary>
 public sealed class UnitInfoDetail
 {
-    [JsonRequired] public string Des = "";
+    public required string Des;
     public string Style = "0";
     public string Lock = "0";
 
     /// <summary>Road pieces first.</summary>
-    [JsonRequired] public List<UnitInfoData> Data = [];
+    public required List<UnitInfoData> Data;
 
     public List<UnitInfoDataGroup> DataGroup = [];
 }
@@ -66,9 +64,9 @@ public sealed class UnitInfoDetail
 public sealed class UnitInfoData
 {
     /// <summary>Row of the template table.</summary>
-    [JsonRequired] public string CID = "";
+    public required string CID;
 
-    [JsonRequired] public Pose DMatrix;
+    public required Pose DMatrix;
 
     /// <summary>A number for the placed thing, see <see cref="BaseBase.BaseData"/>.</summary>
     public string BaseData = "0";
@@ -77,20 +75,20 @@ public sealed class UnitInfoData
 /// <summary>Things that are placed relative to a common pose.</summary>
 public sealed class UnitInfoDataGroup
 {
-    [JsonRequired] public string GroupName = "";
-    [JsonRequired] public Pose GroupMatrix;
+    public required string GroupName;
+    public required Pose GroupMatrix;
     public List<UnitInfoData> Data = [];
 }
 
 /// <summary>Where the template of a placed thing lies.</summary>
 public sealed class UnitPathData
 {
-    [JsonRequired] public string Type = "";
-    [JsonRequired] public string Path = "";
-    [JsonRequired] public string Use = "";
+    public required string Type;
+    public required string Path;
+    public required string Use;
 
     /// <summary>1 or more: worth making in advance.</summary>
-    [JsonRequired] public string Amo = "";
+    public required string Amo;
 
     public string Consumption = "";
     public string Des = "";
@@ -99,14 +97,14 @@ public sealed class UnitPathData
 /// <summary>A task of the endless race: a single one, one drawn from the compound lists, or many.</summary>
 public sealed class TaskIDData
 {
-    [JsonRequired] public string TaskStyle = "";
-    [JsonRequired] public string TaskCount = "";
-    [JsonRequired] public string UseCompound = "";
-    [JsonRequired] public string CompoundStyle = "";
-    [JsonRequired] public string CompoundCount = "";
-    [JsonRequired] public string UseMany = "";
-    [JsonRequired] public string ManyStyle = "";
-    [JsonRequired] public string ManyCount = "";
+    public required string TaskStyle;
+    public required string TaskCount;
+    public required string UseCompound;
+    public required string CompoundStyle;
+    public required string CompoundCount;
+    public required string UseMany;
+    public required string ManyStyle;
+    public required string ManyCount;
     public string Des = "";
 }
 
@@ -125,10 +123,10 @@ public sealed class WayPointIDData
     public string MarkDegree = "0";
 
     /// <summary>The points; a piece without three coordinates is none.</summary>
-    [JsonIgnore] public List<Vector3> PosV3List => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(Pose.Point)];
+    public List<Vector3> PosV3List => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(p => Pose.Point(p))];
 
     /// <summary>One for each piece of the grammar: all 0 when the actions aren't as many.</summary>
-    [JsonIgnore] public List<int> PosActionList => actions ??= ReadActions();
+    public List<int> PosActionList => actions ??= ReadActions();
 
     List<Vector3>? points;
     List<int>? actions;
@@ -146,4 +144,10 @@ public sealed class WayPointIDGroupData
 {
     public string GroupDes = "";
     public List<WayPointIDData> Data = [];
+}
+
+/// <summary>What a robot does: "type:number|type:number".</summary>
+public sealed class RobotAIData
+{
+    public required string Action;
 }

@@ -1,34 +1,35 @@
-using System.Text.Json;
-using System.Text.Json.Serialization;
-
 namespace FiveLanes.Game;
 
-/// <summary>Place, turn in degrees and size, as the level tables write them: "x*y*z^x*y*z^x*y*z".</summary>
-[JsonConverter(typeof(Reader))]
-public readonly record struct Pose(Vector3 Position, Vector3 Rotation, Vector3 Scale)
+/// <summary>Place, turn and size relative to something else.</summary>
+public readonly record struct Pose(Vector3 Position, Quaternion Rotation, Vector3 Scale)
 {
-    public static Pose Parse(string text)
+    public static Pose Origin { get; } = new(Vector3.Zero, Quaternion.Identity, Vector3.One);
+
+    /// <summary>As the level tables write it, turn in degrees: "x*y*z^x*y*z^x*y*z". What follows is ignored.</summary>
+    public static Pose Parse(ReadOnlySpan<char> text)
     {
-        var sections = text.Split('^');
-        return new(Point(sections[0]), Point(sections[1]), Point(sections[2]));
+        Span<Range> sections = stackalloc Range[4];
+        return text.Split(sections, '^') < 3 ? throw new FormatException($"\"{text}\" is no place, turn and size")
+            : new(Point(text[sections[0]]), Turn.FromEuler(Point(text[sections[1]])), Point(text[sections[2]]));
     }
 
-    /// <summary>The first three numbers of "x*y*z".</summary>
-    public static Vector3 Point(string text)
+    /// <summary>"x*y*z".</summary>
+    public static Vector3 Point(ReadOnlySpan<char> text)
     {
-        var numbers = text.Split('*');
-        return new(float.Parse(numbers[0]), float.Parse(numbers[1]), float.Parse(numbers[2]));
+        Span<Range> numbers = stackalloc Range[4];
+        return text.Split(numbers, '*') < 3 ? throw new FormatException($"\"{text}\" is no point")
+            : new(float.Parse(text[numbers[0]]), float.Parse(text[numbers[1]]), float.Parse(text[numbers[2]]));
     }
 
-    sealed class Reader : JsonConverter<Pose>
-    {
-        public override Pose Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
-        {
-            var text = reader.GetString() ?? "";
-            try { return Parse(text); }
-            catch (Exception error) when (error is FormatException or IndexOutOfRangeException) { throw new JsonException($"\"{text}\" is no place, turn and size"); }
-        }
+    /// <summary>A pose that is given relative to this one.</summary>
+    public Pose Of(Pose inner) => new(
+        Position + Vector3.Transform(inner.Position * Scale, Rotation), Quaternion.Normalize(Rotation * inner.Rotation), Scale * inner.Scale);
 
-        public override void Write(Utf8JsonWriter writer, Pose value, JsonSerializerOptions options) => throw new NotSupportedException();
+    /// <summary>Puts an object there, this pose being one in the world.</summary>
+    public void Put(SceneObject thing)
+    {
+        thing.Position = Position;
+        thing.Rotation = Rotation;
+        thing.LocalScale = Scale;
     }
 }

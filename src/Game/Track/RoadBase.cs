@@ -6,6 +6,10 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class RoadBase : BaseBase
 {
-    /// <summary>Called each time the piece is placed.</summary>
-    public void Init(int style) { }
+    /// <summary>Called each time the piece is placed. A level that stands whole never asks for more.</summary>
+    public void Init()
+    {
+        if (Object.Find("Point/StartPoint")?.Get<Volume>() is { } start)
+            start.Enabled = SectionData.Instance.SectionEditorRoadMode != EditorRoadMode.All;
+    }
 }

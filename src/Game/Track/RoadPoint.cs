@@ -1,4 +1,14 @@
 namespace FiveLanes.Game;
 
-/// <summary>Start and end of a road piece.</summary>
-public sealed class RoadPoint : Component;
+/// <summary>Start or end of a road piece. At the start the player asks for the next piece, once.</summary>
+public sealed class RoadPoint : Component
+{
+    const int PlayerLayer = 12;
+
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        if (other.Object.Layer != PlayerLayer || Object.Name != "StartPoint") return;
+        own.Enabled = false;
+        SceneSectionManager.Instance?.CreateLogic_ScenePoint();
+    }
+}

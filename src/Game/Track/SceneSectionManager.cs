@@ -3,36 +3,68 @@ namespace FiveLanes.Game;
 /// <summary>The track as the rest of the game sees it.</summary>
 public sealed class SceneSectionManager : Component
 {
-    /// <summary>1: the road grows when the player reaches a piece.</summary>
-    public int UseMode => 1;
+    /// <summary>The first piece begins here, a little behind the racers.</summary>
+    static readonly Vector3 StartOffsetPositon = new(0, 0, -10);
+
+    readonly SectionLogic logic = new();
+
+    /// <summary>The race is on.</summary>
+    bool ActionStart;
 
     /// <summary>Null until the first race has begun.</summary>
     public static SceneSectionManager? Instance => World.Current.Find<SceneSectionManager>();
 
+    /// <summary>Fills the pools of road pieces behind the loading page, two or so in each of the steps 1 to 20.</summary>
+    public void InitStep4(int step)
+    {
+        for (var index = Math.Max(1, step * 2 - 1); index <= Math.Min(step * 2, 39); index++)
+        {
+            // 30001 to 30019 and 30030 to 30049
+            var name = $"{30000 + index + (index < 20 ? 0 : 10)}";
+            if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue(name, out var row))
+                GameSpawnManager.Instance.DespawnRoad(GameSpawnManager.Instance.SpawnRoad(name, row.Path, 2));
+            else Logger.Error($"no road piece {name}");
+        }
+    }
+
     /// <summary>Chooses the level's road, sets the sky and lays the first pieces.</summary>
-    public void Init(int level) => World.Current.SetSingle(this);
+    public void Init(int level)
+    {
+        World.Current.SetSingle(this);
+        ActionStart = false;
+        SectionData.Instance.Init(level);
+        SkyBoxLogic.Instance?.SetSkyMap_Begin(SectionData.Instance.GetSkyID());
+        logic.Init(StartOffsetPositon);
+    }
 
-    /// <summary>Things on the road move only while this is on.</summary>
-    public void SetActionStart(bool value) { }
+    /// <summary>Things on the road wake and move only while this is on.</summary>
+    public void SetActionStart(bool value) => ActionStart = value;
 
-    /// <summary>Makes ready for the first race: step 0, then 20 that fill the pools of road pieces.</summary>
-    public void InitStep4(int step = 0) { }
+    protected override void Update()
+    {
+        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player && player.Alive())
+            logic.SectionUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
+    }
 
     /// <summary>Takes the whole track away.</summary>
-    public void Release() { }
-
-    public void Reload() => Release();
+    public void Release()
+    {
+        ActionStart = false;
+        logic.RecycleAll();
+    }
 
     /// <summary>Lays the next piece of road.</summary>
-    public void CreateLogic_ScenePoint() { }
-
-    public void ClearAroundProps(Vector3 pos, float x) { }
-    public void PropRecycle(SceneObject thing) { }
+    public void CreateLogic_ScenePoint() => logic.RoadLogic_NextRoad();
 
     /// <summary>Drops a thing on the road.</summary>
-    public SceneObject? AddProp(string name, string path, Vector3 pos) => null;
+    public SceneObject? AddProp(string name, string path, Vector3 pos) => logic.AddProp(name, path, pos);
 
-    /// <summary>Length of the present level's race.</summary>
-    public int GetLevelLength() => 0;
-    public int GetSelectLevelID() => 0;
+    /// <summary>Takes away what lies nearer than x in both directions and may go.</summary>
+    public void ClearAroundProps(Vector3 pos, float x) => logic.ClearAroundProps(pos, x);
+
+    public void PropRecycle(SceneObject thing) => logic.PropRecycle(thing);
+
+    /// <summary>From start to finish.</summary>
+    public int GetLevelLength() => SectionData.Instance.GetLevelIDSceneLength();
+    public int GetSelectLevelID() => SectionData.Instance.GetSelectLevelID();
 }

@@ -1,9 +1,89 @@
 namespace FiveLanes.Game;
 
+/// <summary>Which of the two sets of road tables a level uses.</summary>
+public enum EditorMode { Main, Assist }
+
 public enum EditorRoadMode
 {
     /// <summary>A few pieces of road at a time.</summary>
     Normal,
     /// <summary>The whole level at once.</summary>
     All,
+}
+
+/// <summary>
+/// Chooses a level's variant and answers what its road consists of: <see cref="LevelScene"/> names stretches, a stretch lists
+/// units, and a unit is a road piece with the things on it.
+/// </summary>
+public sealed class SectionData : SingletonNoMono<SectionData>
+{
+    /// <summary>A level with as many units is never built whole.</summary>
+    const int TooLong = 40;
+
+    int selectLevelID;
+
+    /// <summary>Ids of the stretches, in race order.</summary>
+    public List<string> LevelScene { get; private set; } = [];
+
+    public EditorMode SectionEditorMode { get; private set; }
+    public EditorRoadMode SectionEditorRoadMode { get; private set; }
+
+    static CfgCollectorManager Tables => CfgCollectorManager.Instance;
+
+    bool Assist => SectionEditorMode == EditorMode.Assist;
+    OrderedDictionary<string, RoadIDData> Roads => Assist ? Tables.pRoadIDAssistEditor : Tables.pRoadIDEditor;
+    OrderedDictionary<string, List<string>> Chains => Assist ? Tables.pRoadChainAssistEditor : Tables.pRoadChainEditor;
+    OrderedDictionary<string, UnitInfoDetail> Units => Assist ? Tables.pUnitRoadAssistEditor : Tables.pUnitRoadEditor;
+
+    /// <summary>Level 11 has the row "11" and variants from "11101" on.</summary>
+    public void Init(int level)
+    {
+        var group = Tables.pLevelEditor[$"{level}"];
+        SectionEditorMode = group.BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
+        selectLevelID = group.UseOrder == "0" ? AnyVariant(level) : NextVariant(level);
+        Logger.Log($"selectLevelID={selectLevelID}");
+        LevelScene = GameEditorData.GetGrammar(Tables.pLevelEditor[$"{selectLevelID}"].Grammar);
+        var isShort = LevelScene.Sum(road => Roads[road].pDList().Count) < TooLong;
+        SectionEditorRoadMode = group.UseAll != "0" && isShort ? EditorRoadMode.All : EditorRoadMode.Normal;
+    }
+
+    static int FirstVariant(int level) => level * 100 + 10001;
+
+    static int AnyVariant(int level)
+    {
+        var first = FirstVariant(level);
+        var id = RandomHelper.GetRandom(first, first + 20);
+        return HasRow(id) ? id : first;
+    }
+
+    /// <summary>The next of those from 31 on; the player's record counts them.</summary>
+    static int NextVariant(int level)
+    {
+        var first = FirstVariant(level);
+        var counts = RCPlayerData.Instance.GetLevelCount();
+        var count = counts.TryGetValue(level, out var last) ? last + 1 : 0;
+        if (!HasRow(first + 30 + count)) count = 0;
+        counts[level] = count;
+        RCPlayerData.Instance.SaveLevelCount(counts);
+        return HasRow(first + 30 + count) ? first + 30 + count : first;
+    }
+
+    static bool HasRow(int id) => Tables.pLevelEditor.ContainsKey($"{id}");
+
+    public int GetSelectLevelID() => selectLevelID;
+
+    /// <summary>From start to finish.</summary>
+    public int GetLevelIDSceneLength() => int.Parse(Tables.pLevelEditor[$"{selectLevelID}"].RoadLength);
+
+    /// <summary>Number of the sky; 0 when none is given.</summary>
+    public int GetSkyID() => int.TryParse(Tables.pLevelEditor[$"{selectLevelID}"].SkyID, out var sky) ? sky : 0;
+
+    public RoadIDData GetRoad(string key) => Roads[key];
+
+    /// <summary>A stretch of another one's chain, round and round.</summary>
+    public RoadIDData GetChained(string key, int link) => Roads[Chains[key][link % Chains[key].Count]];
+
+    public UnitInfoDetail GetUnit(string key) => Units[key];
+
+    public string GetUnitPathScene_Path(string cid) => Tables.pUnitPathEditor[cid].Path;
 }

@@ -3,11 +3,30 @@ namespace FiveLanes.Game;
 /// <summary>How a thing on the road looks and moves. This one does nothing but fade.</summary>
 public class AniBase : Component
 {
+    protected const int GroundLayer = 13, ObstacleLayer = 18, LaneLayer = 23, SceneryLayer = 28;
+
+    /// <summary>From the middle of one lane to the next.</summary>
+    protected const float mRoadInterval = 4.8f;
+
+    /// <summary>Higher above the ground a thing falls, at this speed.</summary>
+    const float GravityDis = 1.2f;
+    protected const float GravitySpeed = 20;
+
+    const float RAY_GROUND_DIC = 20, SeeThrough = 0.2f;
+    static readonly Vector3 RaycastOff = new(0, 0.2f, 0);
+
+    /// <summary>Turns see-through while a rival is in it.</summary>
     public bool UseBlinking;
     public MeshView? BlinkingRenderer;
 
+    /// <summary>In the air: the next move falls.</summary>
+    protected bool InGravity;
+
+    /// <summary>Shown from <see cref="StartAni"/> on, by those who have it.</summary>
+    protected SceneObject? effectTf => Object.Children[0].Find("EffectAnimation");
+
     /// <summary>Each time the thing is placed.</summary>
-    public virtual void Init() { }
+    public virtual void Init() => OutTriggerRenderer();
 
     /// <summary>The level's number for this thing: a speed or a row of a table.</summary>
     public virtual void ResetBaseData(int baseData) { }
@@ -15,16 +34,38 @@ public class AniBase : Component
     /// <summary>Once, when the racer comes near.</summary>
     public virtual void StartAni() { }
 
-    public virtual void SetRoadPoint(List<Vector3> roadPoint) { }
+    public virtual void SetRoadPoint(List<Vector3>? roadPoint) { }
     public virtual void SetFlightState(bool flag) { }
 
     /// <summary>Each frame from then on, for things with <see cref="BaseBase.UseStepTime"/>.</summary>
-    public virtual void UpdateBehaviour(float deltaTime, Vector3 pos, int state, int section) { }
+    /// <param name="pos">The player's place.</param>
+    /// <param name="state">The player's <see cref="RoleSkills"/>.</param>
+    public virtual void UpdateBehaviour(float deltaTime, Vector3 pos, int state) { }
 
     /// <summary>Hit by an invincible racer: flies off.</summary>
     public virtual void FlyRecycleParent() { }
 
+    /// <summary>The nearest thing on a layer.</summary>
+    /// <param name="offset">Start of the ray from here, in the world's axes.</param>
+    /// <param name="dir">In the object's own axes.</param>
+    protected RayHit? PhysicsCheck(Vector3 offset, Vector3 dir, float distance, int layer) =>
+        Rays.First(Object.Position + offset, Vector3.Transform(dir, Object.Rotation), distance, 1 << layer, except: Object);
+
+    /// <summary>Stands upright on the ground below, whatever its slope.</summary>
+    protected void GroudLogic()
+    {
+        if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, GroundLayer) is not { } ground) return;
+        var ahead = Object.Forward;
+        Object.Rotation = Turn.Towards(ahead - ground.Normal * Vector3.Dot(ahead, ground.Normal), ground.Normal);
+        InGravity = ground.Distance > GravityDis;
+    }
+
     /// <summary>A rival drives through it: half gone, so that the player sees him.</summary>
-    public void InTriggerRenderer() { }
-    public void OutTriggerRenderer() { }
+    public void InTriggerRenderer() => SetAlpha(SeeThrough);
+    public void OutTriggerRenderer() => SetAlpha(1);
+
+    void SetAlpha(float alpha)
+    {
+        if (UseBlinking && BlinkingRenderer != null) BlinkingRenderer.Alpha = alpha;
+    }
 }

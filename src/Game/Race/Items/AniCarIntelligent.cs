@@ -1,13 +1,197 @@
 namespace FiveLanes.Game;
 
-/// <summary>Traffic.</summary>
-public sealed class AniCarIntelligent : AniBase
+/// <summary>
+/// Traffic: stands or drives, follows bends, changes to a free lane, swallows what is in front of it, drops rubbish, and flies off
+/// when a racer with a shield hits it. Its number is its speed. It moves in the physics step.
+/// </summary>
+public sealed class AniCarIntelligent : AniScriptBase
 {
+    /// <summary>Slower ones stand.</summary>
+    const float MinSpeed = 3;
+
+    /// <summary>The racers' look-ahead takes only a driving one for a car to overtake.</summary>
+    const string StaticCarTag = "NormalCar", MoveCarTag = "Car";
+
+    /// <summary>A leg of a path ends this many seconds early.</summary>
+    const float LegEnd = 0.1f;
+
+    const float SAME_KIND_DIC = 2, FlashingTime = 0.5f, CrossFlashInterval = 0.04f;
+    const float MaxTrashTime = 2;
+    const int MaxTrashCount = 3;
+
+    /// <summary>Seconds between two looks for a better lane, and how far it looks.</summary>
+    const float MaxInterlligentTime = 2, DETECTION_DIC = 80;
+
     public bool EatSameKind = true;
-    public float ScaleUnit = 0.5f;
-    public float MaxScale = 2;
+    /// <summary>It grows by so much with each one that it swallows, until it is this large.</summary>
+    public float ScaleUnit = 0.5f, MaxScale = 2;
+    /// <summary>Looks for free lanes.</summary>
     public bool UseIntelligent;
     public bool UseTrash;
     public int TrashID = 40056;
+    /// <summary>Units per step, when it flies off.</summary>
     public float FlySpeed = 0.5f;
+
+    bool BeginFlag, mFlyFlag, startFlashing;
+    int state;
+    float mFlySpeed;
+    Vector3 mFlyDir;
+    float curScale, curFlashingTime, CurTrashTime, CurInterlligentTime;
+    int CurTrashCount;
+
+    // The path through a bend: the point it heads for, and seconds spent and planned for this leg.
+    List<Vector3>? m_lstRoadPoints;
+    int m_CurRoadPointID;
+    float m_CurRoadPointTime, m_RoadPointTime;
+
+    SceneObject Model => Object.Children[0];
+
+    public override void Init()
+    {
+        base.Init();
+        BeginFlag = mFlyFlag = startFlashing = false;
+        Model.LocalRotation = Quaternion.Identity;
+        m_lstRoadPoints = null;
+        curScale = 1;
+        CurTrashTime = CurInterlligentTime = CurTrashCount = 0;
+        Blink(true);
+        SetFlightState(false);
+    }
+
+    public override void ResetBaseData(int baseData)
+    {
+        var drives = Math.Abs(baseData) >= MinSpeed;
+        Speed = drives ? baseData : 0;
+        Object.Tag = drives ? MoveCarTag : StaticCarTag;
+    }
+
+    public override void SetFlightState(bool flag) => Model.Find("FlightEffect")?.SetActive(flag);
+
+    public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
+    {
+        this.state = state;
+        BeginFlag = true;
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (!BeginFlag || (state & RoleSkills.Stop) != 0) return;
+        if (mFlyFlag) Fly();
+        else if (Speed != 0)
+        {
+            MoveLogic();
+            RoadPointLogic();
+            GroudLogic();
+            if (EatSameKind) EatTheSameKindLogic();
+            if (UseTrash) TrashLogic();
+            if (UseIntelligent) InterlligentLogic();
+        }
+    }
+
+    void MoveLogic()
+    {
+        var way = Object.Forward * Speed;
+        if (InGravity) way -= Object.Up * GravitySpeed;
+        InGravity = false;
+        Object.Position += way * TimeManager.deltaTime;
+    }
+
+    public override void FlyRecycleParent()
+    {
+        mFlyFlag = true;
+        mFlySpeed = FlySpeed;
+        mFlyDir = new(RandomHelper.GetRandom(-2f, 2f), 1, 3);
+        Model.LocalEuler = new(RandomHelper.GetRandom(10, 30), 0, 0);
+    }
+
+    void Fly()
+    {
+        mFlySpeed += 0.01f;
+        Model.LocalRotation *= Turn.FromEuler(0, 15, 0);
+        Object.Position += Vector3.Transform(mFlyDir, Object.Rotation) * mFlySpeed;
+    }
+
+    // Bends
+
+    public override void SetRoadPoint(List<Vector3>? roadPoint)
+    {
+        if (roadPoint == null) return;
+        m_lstRoadPoints = roadPoint;
+        m_CurRoadPointID = 0;
+        NextPoint();
+    }
+
+    void NextPoint()
+    {
+        if (++m_CurRoadPointID >= m_lstRoadPoints!.Count) { m_lstRoadPoints = null; return; }
+        m_CurRoadPointTime = 0;
+        m_RoadPointTime = Vector3.Distance(Object.Position, m_lstRoadPoints[m_CurRoadPointID]) / Speed;
+    }
+
+    void RoadPointLogic()
+    {
+        if (m_lstRoadPoints == null) return;
+        Object.LookAt(m_lstRoadPoints[m_CurRoadPointID] with { Y = Object.Position.Y });
+        m_CurRoadPointTime += TimeManager.deltaTime;
+        if (m_CurRoadPointTime >= m_RoadPointTime - LegEnd) NextPoint();
+    }
+
+    // Swallows other traffic
+
+    void EatTheSameKindLogic()
+    {
+        if (PhysicsCheck(new(0, 0, 10), Vector3.UnitZ, SAME_KIND_DIC, SceneryLayer)?.Object.Get<ItemBase>() is { } eaten)
+        {
+            eaten.RecycleParent();
+            if (curScale < MaxScale)
+            {
+                curScale += ScaleUnit;
+                curFlashingTime = 0;
+                startFlashing = true;
+            }
+        }
+        if (!startFlashing) return;
+        curFlashingTime += TimeManager.deltaTime;
+        startFlashing = curFlashingTime <= FlashingTime;
+        if (!startFlashing) Object.LocalScale = new(curScale);
+        Blink(!startFlashing || curFlashingTime % (2 * CrossFlashInterval) > CrossFlashInterval);
+    }
+
+    void Blink(bool shown)
+    {
+        if (BlinkingRenderer != null) BlinkingRenderer.Enabled = shown;
+    }
+
+    void TrashLogic()
+    {
+        if (CurTrashCount >= MaxTrashCount || (CurTrashTime += TimeManager.deltaTime) <= MaxTrashTime) return;
+        CurTrashTime = 0;
+        CurTrashCount++;
+        if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue($"{TrashID}", out var trash))
+            SceneSectionManager.Instance?.AddProp($"{TrashID}", trash.Path, Object.Position + new Vector3(0, 3, -3));
+    }
+
+    // Looks for a free lane
+
+    void InterlligentLogic()
+    {
+        if (IsStepping) Move(TimeManager.deltaTime);
+        CurInterlligentTime += TimeManager.deltaTime;
+        if (CurInterlligentTime < MaxInterlligentTime) return;
+        CurInterlligentTime = 0;
+        if (GetUnderRoadNum() is not { } lane) return;
+        var free = new List<int>();
+        for (var other = -2; other <= 2; other++)
+            if (IsFree(other - lane, 1, ObstacleLayer) && IsFree(other - lane, -1, SceneryLayer)) free.Add(other - lane);
+        if (free.Count == 0 || free.Contains(0)) return;
+        var change = free[RandomHelper.GetRandom(free.Count)];
+        ChangeLane(change < 0 ? CutToLeft : CutToRight, Math.Abs(change));
+    }
+
+    /// <summary>Nothing stands on a lane so many to the right: ahead from 10 units on in its own, from beside it in another.</summary>
+    bool IsFree(int lanes, int ahead, int layer)
+    {
+        var from = lanes == 0 ? new Vector3(0, 2, 10 * ahead) : new(lanes * mRoadInterval, 2, 0);
+        return PhysicsCheck(from, new(0, 0, ahead), DETECTION_DIC, layer) == null;
+    }
 }

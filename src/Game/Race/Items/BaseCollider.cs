@@ -1,13 +1,11 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands on a volume of a thing, three levels below its root, and passes on what touches it.</summary>
+/// <summary>Stands on a volume of a thing, three levels below its root.</summary>
 public abstract class BaseCollider : Component
 {
-    [Own] public PropType type;
-    [Own] public int TypeData;
-    [Own] public string BaseData = "0";
-    [Own] public int PropSection;
+    ItemBase? item;
 
-    /// <summary>Takes the thing off the road, by its own rules.</summary>
-    public virtual void RecycleParent() { }
+    protected ItemBase Item => item ??= Object.Parent!.Parent!.Parent!.Get<ItemBase>()!;
+
+    public PropType type => Item.type;
 }

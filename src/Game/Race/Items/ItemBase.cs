@@ -6,30 +6,97 @@ namespace FiveLanes.Game;
 /// </summary>
 public abstract class ItemBase : BaseBase
 {
-    public PropType type;
-    public int typeData;
+    const int LaneLayer = 23;
 
-    /// <summary>May go when the builder clears the road around the racer.</summary>
+    /// <summary>The ray that looks for road starts this high above the thing.</summary>
+    const float RayHeight = 10, Ray_Check_Distance = 100;
+
+    public PropType type;
+
+    /// <summary>May go when the builder clears the road around a place.</summary>
     public bool ClearOut = true;
 
+    Pose placed;
+    float CurScheduledTime;
+
+    /// <summary>Waits for the racer to come near; awake since he did.</summary>
+    bool PropStartTrigger, BeginMoveFlag;
+
+    protected AniBase aniBase { get; private set; } = null!;
+
+    /// <summary>To the racer, as of the last frame.</summary>
+    protected float V3DISTANCE { get; private set; }
+
     /// <summary>Called each time the thing is placed.</summary>
-    public virtual void Init() { }
+    public virtual void Init()
+    {
+        PropStartTrigger = true;
+        BeginMoveFlag = false;
+        CurScheduledTime = 0;
+        aniBase = Object.Get<AniBase>()!;
+        aniBase.Init();
+        ResetBaseData();
+        placed = new(Object.Position, Object.Rotation, Object.LocalScale);
+    }
 
     /// <param name="useScheduled">Comes back some seconds after it was taken: the level stands whole.</param>
-    public virtual void Init_Mode(bool useScheduled) => UseScheduledReset = useScheduled;
+    public void Init_Mode(bool useScheduled) => UseScheduledReset = useScheduled;
 
-    /// <summary>Each frame: the racer's place and skill bits, and the section of the track.</summary>
-    public virtual void UpdateSectionState(float deltaTime, Vector3 pos, int state, int section) { }
+    void ResetBaseData()
+    {
+        if (int.TryParse(BaseData, out var number)) aniBase.ResetBaseData(number);
+    }
+
+    /// <summary>Each frame: the player's place and skill bits.</summary>
+    public void UpdateSectionState(float deltaTime, Vector3 pos, int state)
+    {
+        if (!Object.ActiveInTree)
+        {
+            CurScheduledTime += deltaTime;
+            if (CurScheduledTime >= MaxScheduledTime) ComeBack();
+            return;
+        }
+        V3DISTANCE = Vector3.Distance(Object.Position, pos);
+        if (PropStartTrigger && V3DISTANCE < PropStartDis)
+        {
+            PropStartTrigger = false;
+            BeginMoveFlag = true;
+            aniBase.StartAni();
+        }
+        if (!BeginMoveFlag) return;
+        // A level that stands whole keeps its road.
+        if (!UseScheduledReset && !HasRoad()) SceneSectionManager.Instance?.PropRecycle(Object);
+        else if (UseStepTime) UpdateState(deltaTime, pos, state);
+    }
+
+    void ComeBack()
+    {
+        CurScheduledTime = 0;
+        ResetBaseData();
+        placed.Put(Object);
+        Object.SetActive(true);
+        PropStartTrigger = true;
+    }
+
+    bool HasRoad() =>
+        Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << LaneLayer) != null;
+
+    /// <summary>Each frame once it is awake, if it has <see cref="BaseBase.UseStepTime"/>.</summary>
+    protected virtual void UpdateState(float deltaTime, Vector3 pos, int state) { }
 
     /// <summary>Gives a scripted thing a path to follow.</summary>
-    public virtual void SetRoadPoint(List<Vector3> roadPoint) { }
-    public virtual void SetFlightState(bool flag) { }
+    public void SetRoadPoint(List<Vector3>? roadPoint) => aniBase.SetRoadPoint(roadPoint);
+
+    public void SetFlightState(bool flag) => aniBase.SetFlightState(flag);
 
     /// <summary>Hit by an invincible racer.</summary>
-    public virtual void FlyRecycleParent() { }
+    public void FlyRecycleParent() => aniBase.FlyRecycleParent();
 
-    /// <summary>Touched: off the road, unless it stays or comes back.</summary>
-    public virtual void RecycleParent() { }
-
-    public void SetGroundFlag() { }
+    /// <summary>Touched: off the road, unless it stays. In a level that stands whole it comes back.</summary>
+    public void RecycleParent()
+    {
+        if (TriggerMul) return;
+        if (UseScheduledReset) Object.SetActive(false);
+        else SceneSectionManager.Instance?.PropRecycle(Object);
+    }
 }

@@ -1,4 +1,42 @@
 namespace FiveLanes.Game;
 
 /// <summary>A thing that acts when a racer drives through it.</summary>
-public class PropBase : ItemBase;
+public class PropBase : ItemBase
+{
+    const int Shielded = RoleSkills.Invincible;
+
+    /// <summary>Groups of volumes; the head's only stand in for the first for a racer with a shield.</summary>
+    const string ColliderNode = "Collider", ColliderHeadNode = "ColliderHead";
+    static readonly string[] OtherNodes = ["Pole", "ReversePole", "ThirdStatePole"];
+
+    /// <summary>Shows a shielded racer other volumes, from this distance on.</summary>
+    public bool HitAwayInvincible;
+    public float HitAwayDis;
+
+    bool HitAwayState;
+
+    SceneObject Model => Object.Children[0];
+
+    public override void Init()
+    {
+        base.Init();
+        foreach (var name in OtherNodes) Model.Find(name)?.SetActive(true);
+        SetHitAway(false);
+        foreach (var collider in Model.GetAllBelow<PropBaseCollider>(inactive: true)) collider.Init();
+    }
+
+    protected override void UpdateState(float deltaTime, Vector3 pos, int state)
+    {
+        aniBase.UpdateBehaviour(deltaTime, pos, state);
+        if (!HitAwayInvincible || V3DISTANCE >= HitAwayDis) return;
+        var shielded = (state & Shielded) != 0;
+        if (shielded != HitAwayState) SetHitAway(shielded);
+    }
+
+    void SetHitAway(bool away)
+    {
+        HitAwayState = away;
+        Model.Find(ColliderNode)?.SetActive(!away);
+        Model.Find(ColliderHeadNode)?.SetActive(away);
+    }
+}

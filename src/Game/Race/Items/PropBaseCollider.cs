@@ -1,4 +1,150 @@
 namespace FiveLanes.Game;
 
-/// <summary>What a pickup does to whom: by its kind and by who touches it.</summary>
-public sealed class PropBaseCollider : BaseCollider;
+/// <summary>What a pickup does: by its kind and by who drives through it.</summary>
+public sealed class PropBaseCollider : BaseCollider
+{
+    /// <summary>Volumes that pick up: the player's, the rivals', and those of scripted things.</summary>
+    const int PlayerLayer = 12, RivalLayer = 25, SceneryLayer = 28;
+
+    /// <summary>In 100 sandstorm gates so many bring one.</summary>
+    const int WeatherChance = 30;
+
+    /// <summary>Scripted things that have their path from here.</summary>
+    readonly List<SceneObject> TriggerEnterList = [];
+
+    int Data => int.TryParse(Item.BaseData, out var number) ? number : 0;
+
+    /// <summary>Called each time the thing is placed.</summary>
+    public void Init() => TriggerEnterList.Clear();
+
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        var who = other.Object;
+        if (who.Layer == SceneryLayer) Pass(who);
+        else if (who.Name != "PropTrigger") return;
+        else if (who.Layer == RivalLayer) Take(who.Parent!.Get<SEHAIPlayer>()!);
+        else if (who.Layer == PlayerLayer && SEHCharacterManager.Instance.pPlayer is { } player)
+        {
+            Take(player);
+            Item.RecycleParent();
+        }
+    }
+
+    List<PointClass>? Paths => (Item as PointGroupBase)?.GetPointList_Group();
+
+    /// <summary>Traffic follows bends and flies where racers do.</summary>
+    void Pass(SceneObject thing)
+    {
+        var item = thing.Get<ItemBase>();
+        if (Item.type is PropType.FlightVehicle or PropType.RestoreVehicle) item?.SetFlightState(Item.type == PropType.FlightVehicle);
+        if (Item.type != PropType.CarVirtualWaypoint || TriggerEnterList.Contains(thing)) return;
+        TriggerEnterList.Add(thing);
+        item?.SetRoadPoint((Item as PointGroupBase)?.GetPointList_Class(thing.Position));
+    }
+
+    void Take(SEHAIPlayer rival)
+    {
+        switch (Item.type)
+        {
+            case PropType.CarVirtualWaypoint: rival.SetRoadPoint(Paths); break;
+            case PropType.AIVirtualWaypoint: rival.SetAIPoint(Paths); break;
+            case PropType.RestoreVehicle: rival.ActivePlane(false); break;
+            case PropType.FlightVehicle: rival.ActivePlane(true); break;
+            case PropType.FinishLevel: rival.PassGame(); break;
+            case PropType.SlideLane: rival.SetSkid(true); break;
+            case PropType.Watermelon or PropType.Strawberry or PropType.Banana:
+                Splash();
+                Item.RecycleParent();
+                break;
+        }
+    }
+
+    void Take(SEHPlayer player)
+    {
+        var skill = player.pCharacterSkill!;
+        var logic = RCUILogic.Instance;
+        var page = logic.GetGamePanel();
+        switch (Item.type)
+        {
+            case PropType.Coin:
+                var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || (skill.curSkill & RoleSkills.Coin_X2) != 0;
+                page?.PickCoinNum(isDouble ? 2 : 1);
+                page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectCoin, 1);
+                player.pCharacterEffect.CreateCoinEff();
+                SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
+                break;
+            case PropType.LightningProp:
+                player.EatEnergy();
+                logic.PickLighting(1);
+                SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
+                break;
+            case PropType.Watermelon or PropType.Strawberry or PropType.Banana:
+                Splash();
+                logic.pPickFruit(1);
+                break;
+
+            // Skills
+            case PropType.MagentInvisible or PropType.MagentProp: skill.OpenMagnetPropSkill(); break;
+            case PropType.Invincible: skill.OpenShieldPropSkill(); break;
+            case PropType.ShieldProp: skill.OpenShieldPropSkill(); Play("Game_GetProp"); break;
+            case PropType.Coin_X2: skill.OpenDoubleCoinSkill(); Play("Game_GetProp"); break;
+            case PropType.EnForceCoinProp: skill.SetEnForceCoin(); break;
+
+            // Time of the endless race
+            case PropType.EnergyProp or PropType.AddTimeProp: logic.EndlessPlusTime(true); Play("Game_GetProp"); break;
+            case PropType.EnergyStation:
+                logic.EndlessPlusTime(false);
+                logic.DisplayEnergyTip(false, 0);
+                Play("Game_MoreTime");
+                break;
+            case PropType.EnergyTip: logic.DisplayEnergyTip(true, Data); break;
+
+            // The way
+            case PropType.CarVirtualWaypoint: player.SetRoadPoint(Paths); break;
+            case PropType.FinishLevel when !player.pIsPassGame:
+                player.PassGame();
+                logic.DisplayVictoryPanel();
+                Play("Game_Finish");
+                break;
+            case PropType.FlightVehicle:
+                player.ActivePlane(true);
+                page?.BehaviourSymbolTip(SymbolType.FlyUp);
+                page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFlyUp, 1);
+                Play("Game_Transform");
+                Play("Game_Fly", loop: true);
+                break;
+            case PropType.RestoreVehicle:
+                player.ActivePlane(false);
+                Play("Game_Transform");
+                SEHAudioManager.Instance.StopAudio("Game_Fly");
+                Play("Game_Land");
+                break;
+            case PropType.SlideLane: player.SetSkid(true); page?.BehaviourSymbolTip(SymbolType.SlowDown); break;
+            case PropType.RoleSurprised: player.OpenBlast(); Play("Game_Crash"); break;
+            case PropType.MixPowerBelt: Item.Object.Get<Ani2PoleTransfor>()?.SetUseChange(false); break;
+
+            // Sky and weather
+            case PropType.SetSky: SkyBoxLogic.Instance?.SetSkyMap_Begin(Data); break;
+            case PropType.CameraSandstorm:
+                if (RandomHelper.GetRandom(100) >= WeatherChance) break;
+                SEHCameraManage.Instance?.CreateWeatherEffect(Data);
+                SEHCameraManage.Instance?.StartWeatherEffectLogic(Data);
+                break;
+
+            case PropType.TaskPoint: TaskCalManager.Instance.TaskPropLogic(Data, 0); break;
+            case PropType.GiftPoint: logic.LevelGift(); break;
+            case PropType.Left: CMGuideMamager.DisplayMoveGuide(1); break;
+            case PropType.Right: CMGuideMamager.DisplayMoveGuide(2); break;
+        }
+    }
+
+    /// <summary>The juice of a fruit.</summary>
+    void Splash() => GameSpawnManager.Instance.SpawnEffect_Pos(Item.type switch
+    {
+        PropType.Watermelon => "EScene_CM_02_001_1",
+        PropType.Banana => "EScene_CM_02_001_2",
+        _ => "EScene_CM_02_001_3",
+    }, Item.Object.Position);
+
+    static void Play(string sound, bool loop = false) => SEHAudioManager.Instance.PlayAudio(sound, loop, true, AudioType.Sound);
+}

@@ -38,4 +38,8 @@ public sealed class SEHCameraManage : Component
     /// <summary>Lines at top speed.</summary>
     public void ShowSpeedLine2Eff(bool _isShow) { }
     public void ShowSpeedLinePlane(bool _isShow) { }
+
+    /// <summary>Weather for a while: 0 sand storm, 1 snow, 2 rain.</summary>
+    public void CreateWeatherEffect(int _type) { }
+    public void StartWeatherEffectLogic(int _type) { }
 }

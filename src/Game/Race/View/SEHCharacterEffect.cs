@@ -8,6 +8,7 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
     public SEHCharacter Character => _character;
 
     public void CreateEatEnergyEff() { }
+    public void CreateCoinEff() { }
     public void CreateTrampolineGroundEff() { }
 
     /// <summary>Driven into something.</summary>

@@ -1,0 +1,38 @@
+namespace FiveLanes.Game;
+
+/// <summary>Shows one of two or three groups of things in turn, until the player has touched one.</summary>
+public sealed class Ani2PoleTransfor : AniBase
+{
+    static readonly string[] Poles = ["Pole", "ReversePole", "ThirdStatePole"];
+
+    public bool UsePoleNoThird = true;
+
+    /// <summary>Seconds for each.</summary>
+    public float MaxPoleTime = 1;
+
+    int CurPole;
+    float CurPoleTime;
+    bool UseChange;
+
+    public override void Init()
+    {
+        base.Init();
+        UseChange = true;
+        ChangePole(0);
+    }
+
+    /// <summary>Off: what shows now stays.</summary>
+    public void SetUseChange(bool flag) => UseChange = flag;
+
+    public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
+    {
+        CurPoleTime += deltaTime;
+        if (UseChange && CurPoleTime > MaxPoleTime) ChangePole((CurPole + 1) % (UsePoleNoThird ? 2 : 3));
+    }
+
+    void ChangePole(int pole)
+    {
+        (CurPole, CurPoleTime) = (pole, 0);
+        for (var i = 0; i < Poles.Length; i++) Object.Children[0].Find(Poles[i])?.SetActive(i == pole);
+    }
+}

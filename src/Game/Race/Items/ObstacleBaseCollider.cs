@@ -1,3 +1,0 @@
-namespace FiveLanes.Game;
-
-public sealed class ObstacleBaseCollider : BaseCollider;

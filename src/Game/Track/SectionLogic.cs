@@ -1,0 +1,154 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Lays a level's road: each piece begins where the one before ends, and its things lie relative to its beginning. All comes from
+/// the pools and goes back there.
+/// </summary>
+public sealed class SectionLogic
+{
+    /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
+    const int MaxRoadCount = 4, PreMaxRoadCount = 3;
+
+    const int GroundLayer = 13;
+
+    readonly Queue<SceneObject> mQueueRoad = new();
+    readonly List<ItemBase> mListProp = [];
+    IEnumerator<(UnitInfoDetail Unit, UnitInfoData? Road)> coming = Pieces().GetEnumerator();
+
+    /// <summary>End of the last piece.</summary>
+    Pose end;
+
+    static SectionData Data => SectionData.Instance;
+    static GameSpawnManager Pools => GameSpawnManager.Instance;
+    static bool StandsWhole => Data.SectionEditorRoadMode == EditorRoadMode.All;
+
+    /// <summary>Begins the level that was chosen: the first three pieces, or all.</summary>
+    public void Init(Vector3 start)
+    {
+        RecycleAll();
+        end = Pose.Origin with { Position = start };
+        coming = Pieces().GetEnumerator();
+        var count = StandsWhole ? Data.LevelScene.Sum(road => Data.GetRoad(road).pDList().Count) : PreMaxRoadCount;
+        for (var i = 0; i < count; i++) RoadLogic_NextRoad();
+    }
+
+    // What comes next
+
+    /// <summary>The first stretch once, the others round and round. One with a task goes on with its chain until that is done.</summary>
+    static IEnumerable<(UnitInfoDetail, UnitInfoData?)> Pieces()
+    {
+        for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, at))
+        {
+            var road = Data.GetRoad(Data.LevelScene[at]);
+            foreach (var piece in PiecesOf(road)) yield return piece;
+            if (road.Mode != "1") continue;
+            for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
+                foreach (var piece in PiecesOf(Data.GetChained(Data.LevelScene[at], link))) yield return piece;
+            TaskCalManager.Instance.CleanTaskInfo();
+        }
+    }
+
+    /// <summary>A unit with several road pieces comes once for each.</summary>
+    static IEnumerable<(UnitInfoDetail, UnitInfoData?)> PiecesOf(RoadIDData road) =>
+        from key in road.pDList()
+        let unit = Data.GetUnit(key)
+        from piece in unit.Data.Where(IsRoad).DefaultIfEmpty()
+        select (unit, piece);
+
+    static bool IsRoad(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) < 0;
+    static bool IsProp(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) > 0;
+
+    // Laying it
+
+    public void RoadLogic_NextRoad()
+    {
+        if (!coming.MoveNext()) return;
+        var (unit, road) = coming.Current;
+        PlaceProps(unit.Data, end);
+        foreach (var group in unit.DataGroup) PlaceProps(group.Data, end.Of(group.GroupMatrix));
+        if (road != null) PlaceRoad(road);
+        while (!StandsWhole && mQueueRoad.Count > MaxRoadCount && !HasRacer(mQueueRoad.Peek())) Pools.DespawnRoad(mQueueRoad.Dequeue());
+    }
+
+    void PlaceRoad(UnitInfoData part)
+    {
+        if (Pools.SpawnRoad(part.CID, Data.GetUnitPathScene_Path(part.CID), 1) is not { } piece) { Missing(part); return; }
+        end.Of(part.DMatrix).Put(piece);
+        piece.Get<RoadBase>()!.Init();
+        mQueueRoad.Enqueue(piece);
+        var next = piece.Find(GameEditorData.PrefabNodeEndPoint)!;
+        end = new(next.Position, next.Rotation, Vector3.One);
+    }
+
+    void PlaceProps(List<UnitInfoData> parts, Pose from)
+    {
+        foreach (var part in parts)
+            if (IsProp(part) && CreateUnitPath_Prop(part.CID, Data.GetUnitPathScene_Path(part.CID), part.BaseData, from.Of(part.DMatrix)) == null)
+                Missing(part);
+    }
+
+    static void Missing(UnitInfoData part) => Logger.Error($"no template for {part.CID}");
+
+    SceneObject? CreateUnitPath_Prop(string name, string path, string baseData, Pose pose)
+    {
+        if (Pools.SpawnProp(name, path, 1) is not { } thing) return null;
+        pose.Put(thing);
+        var item = thing.Get<ItemBase>()!;
+        item.BaseData = baseData;
+        item.Init();
+        item.Init_Mode(StandsWhole);
+        mListProp.Add(item);
+        return thing;
+    }
+
+    /// <summary>Rivals that fell behind still need the road under them.</summary>
+    static bool HasRacer(SceneObject piece)
+    {
+        var race = SEHCharacterManager.Instance;
+        return race.pLstAIPlayer.Any(rival => IsOn(rival.Object)) || (race.pPlayer.Alive() && IsOn(race.pPlayer.Object));
+
+        bool IsOn(SceneObject racer) =>
+            Rays.First(racer.Position + Vector3.UnitY, -Vector3.UnitY, 100, 1 << GroundLayer)?.Object.GetAbove<RoadBase>()?.Object == piece;
+    }
+
+    // While the race runs
+
+    /// <summary>Each frame: the player's place and skill bits.</summary>
+    public void SectionUpdate(Vector3 pos, int state)
+    {
+        // By index: a thing may take itself off the road.
+        for (var i = 0; i < mListProp.Count; i++)
+        {
+            var item = mListProp[i];
+            if (item.Object.ActiveInTree || item.UseScheduledReset) item.UpdateSectionState(TimeManager.deltaTime, pos, state);
+        }
+    }
+
+    /// <summary>Drops a thing on the road.</summary>
+    public SceneObject? AddProp(string name, string path, Vector3 pos) => CreateUnitPath_Prop(name, path, "0", Pose.Origin with { Position = pos });
+
+    /// <summary>Takes away what lies nearer than x in both directions and may go.</summary>
+    public void ClearAroundProps(Vector3 pos, float x)
+    {
+        foreach (var item in mListProp.ToArray())
+        {
+            var way = Vector3.Abs(item.Object.Position - pos);
+            if (item.ClearOut && way.X < x && way.Z < x) PropRecycle(item.Object);
+        }
+    }
+
+    public void PropRecycle(SceneObject thing)
+    {
+        mListProp.RemoveAll(item => item.Object == thing);
+        Pools.DespawnProp(thing);
+    }
+
+    /// <summary>The end of a race: everything goes back to its pool.</summary>
+    public void RecycleAll()
+    {
+        foreach (var item in mListProp) Pools.DespawnProp(item.Object);
+        foreach (var piece in mQueueRoad) Pools.DespawnRoad(piece);
+        mListProp.Clear();
+        mQueueRoad.Clear();
+    }
+}
