@@ -75,4 +75,85 @@ public sealed class TrackTests : IDisposable
         Assert.Equal("bcbc", Names());
         Assert.Equal([90, 190, 290, 390], Placed("Road").Select(piece => piece.Position.Z).Order());
     }
+
+    [Fact]
+    public void After_a_bend_road_and_things_head_the_other_way_without_a_gap()
+    {
+        Table("UnitRoad", Unit("1", "30004@0*0*0"), Unit("2", "30002@0*0*0", "40006@5*1*20"));
+        Begin(0, "1|2|2");
+        Assert.Equal([new(0, 0, -10), new(0, 0, 90), new(100, 0, 90)], Placed("Road").Select(Place));
+        Assert.Equal([new(20, 1, 85), new(120, 1, 85)], Placed("Prop").Select(Place));
+        Assert.All(Placed("Prop"), coin => Assert.Equal(1, coin.Forward.X, 4));
+
+        static Vector3 Place(SceneObject thing) => new(MathF.Round(thing.Position.X, 2), MathF.Round(thing.Position.Y, 2), MathF.Round(thing.Position.Z, 2));
+    }
+
+    [Theory]
+    [InlineData(39, 39, false)]
+    [InlineData(40, 3, true)]
+    public void Only_a_short_level_stands_whole(int units, int placed, bool asksForMore)
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"));
+        Begin(1, string.Join('|', Enumerable.Repeat("1", units)));
+        Assert.Equal(placed, Placed("Road").Count);
+        Assert.All(Placed("Road"), piece => Assert.Equal(asksForMore, piece.Find("Point/StartPoint")!.Get<Volume>()!.Enabled));
+    }
+
+    [Fact]
+    public void Ids_compare_as_texts_and_39999_is_neither_road_nor_thing()
+    {
+        Table("UnitRoad", Unit("1", "30002@0*0*0", "40050@0*0*0", "39999@0*0*0", "4@0*0*0"), Unit("2", "30001@0*0*0"));
+        Table("UnitPath", Path("30001", "a"), Path("30002", "b"), Path("40050", "coin"), Path("39999", "coin"), Path("4", "coin"));
+        Begin(0, "1", "2");
+        Assert.Equal("baa", Names());
+        Assert.Equal(2, Placed("Prop").Count);
+    }
+
+    [Fact]
+    public void The_player_asks_for_the_next_piece_once_and_a_rival_keeps_the_one_he_is_on()
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"), Unit("2", "30002@0*0*0"), Unit("3", "30003@0*0*0"));
+        Begin(0, "1", "2", "3");
+        var racer = new SceneObject("PropTrigger") { Layer = 25 };
+        racer.Add<Volume>().Trigger = true;
+        Drive(92);
+        Assert.Equal("abc", Names());
+        racer.Layer = 12;
+        Drive(50);
+        Drive(92);
+        Drive(50);
+        Drive(92);
+        Assert.Equal("abcb", Names());
+
+        var rival = new SceneObject("rival") { Position = new(0, 0, 30) }.Add<SEHAIPlayer>();
+        SEHCharacterManager.Instance.pLstAIPlayer.Add(rival);
+        Drive(192);
+        Assert.Equal("abcbc", Names());
+        rival.Object.Position = new(0, 0, 230);
+        Drive(292);
+        Assert.Equal("cbcb", Names());
+
+        void Drive(float z)
+        {
+            racer.Position = new(0, 1, z);
+            World.Current.Run(0.1f);
+        }
+    }
+
+    [Fact]
+    public void Two_ids_of_one_template_share_its_pool()
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"));
+        Begin(0, "1");
+        var pools = GameSpawnManager.Instance;
+        var first = pools.SpawnProp("one", "coin", 2);
+        var second = pools.SpawnProp("two", "coin", 2);
+        var group = first!.Parent!.Children.Count;
+        pools.DespawnProp(first);
+        pools.DespawnProp(first);
+        Assert.Same(first, pools.SpawnProp("two", "coin", 2));
+        Assert.NotSame(second, pools.SpawnProp("one", "coin", 2));
+        Assert.Equal(group + 1, first.Parent.Children.Count);
+        Assert.Null(pools.SpawnEffect("missing"));
+    }
 }

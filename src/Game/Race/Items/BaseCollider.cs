@@ -1,11 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands on a volume of a thing, three levels below its root.</summary>
+/// <summary>Stands on a volume of a thing and knows what it belongs to.</summary>
 public abstract class BaseCollider : Component
 {
-    ItemBase? item;
+    protected ItemBase Item { get; private set; } = null!;
 
-    protected ItemBase Item => item ??= Object.Parent!.Parent!.Parent!.Get<ItemBase>()!;
+    public PropType type { get; set; }
 
-    public PropType type => Item.type;
+    /// <summary>Called each time the thing is placed.</summary>
+    public virtual void Init(ItemBase item) => (Item, type) = (item, item.type);
 }

@@ -3,8 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>One path for racers: places in the world, an action for each, and the lane it belongs to.</summary>
 public sealed class PointClass
 {
-    public required List<Vector3> ListV3;
-    public required List<int> ListAction;
+    public List<Vector3> ListV3 = [];
+    public List<int> ListAction = [];
     public int MarkPath;
     public float MarkDegree;
 }

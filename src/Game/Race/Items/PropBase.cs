@@ -22,7 +22,7 @@ public class PropBase : ItemBase
         base.Init();
         foreach (var name in OtherNodes) Model.Find(name)?.SetActive(true);
         SetHitAway(false);
-        foreach (var collider in Model.GetAllBelow<PropBaseCollider>(inactive: true)) collider.Init();
+        foreach (var collider in Model.GetAllBelow<BaseCollider>(inactive: true)) collider.Init(this);
     }
 
     protected override void UpdateState(float deltaTime, Vector3 pos, int state)

@@ -14,8 +14,11 @@ public sealed class PropBaseCollider : BaseCollider
 
     int Data => int.TryParse(Item.BaseData, out var number) ? number : 0;
 
-    /// <summary>Called each time the thing is placed.</summary>
-    public void Init() => TriggerEnterList.Clear();
+    public override void Init(ItemBase item)
+    {
+        base.Init(item);
+        TriggerEnterList.Clear();
+    }
 
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
@@ -36,15 +39,15 @@ public sealed class PropBaseCollider : BaseCollider
     void Pass(SceneObject thing)
     {
         var item = thing.Get<ItemBase>();
-        if (Item.type is PropType.FlightVehicle or PropType.RestoreVehicle) item?.SetFlightState(Item.type == PropType.FlightVehicle);
-        if (Item.type != PropType.CarVirtualWaypoint || TriggerEnterList.Contains(thing)) return;
+        if (type is PropType.FlightVehicle or PropType.RestoreVehicle) item?.SetFlightState(type == PropType.FlightVehicle);
+        if (type != PropType.CarVirtualWaypoint || TriggerEnterList.Contains(thing)) return;
         TriggerEnterList.Add(thing);
         item?.SetRoadPoint((Item as PointGroupBase)?.GetPointList_Class(thing.Position));
     }
 
     void Take(SEHAIPlayer rival)
     {
-        switch (Item.type)
+        switch (type)
         {
             case PropType.CarVirtualWaypoint: rival.SetRoadPoint(Paths); break;
             case PropType.AIVirtualWaypoint: rival.SetAIPoint(Paths); break;
@@ -64,7 +67,7 @@ public sealed class PropBaseCollider : BaseCollider
         var skill = player.pCharacterSkill!;
         var logic = RCUILogic.Instance;
         var page = logic.GetGamePanel();
-        switch (Item.type)
+        switch (type)
         {
             case PropType.Coin:
                 var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || (skill.curSkill & RoleSkills.Coin_X2) != 0;
@@ -139,7 +142,7 @@ public sealed class PropBaseCollider : BaseCollider
     }
 
     /// <summary>The juice of a fruit.</summary>
-    void Splash() => GameSpawnManager.Instance.SpawnEffect_Pos(Item.type switch
+    void Splash() => GameSpawnManager.Instance.SpawnEffect_Pos(type switch
     {
         PropType.Watermelon => "EScene_CM_02_001_1",
         PropType.Banana => "EScene_CM_02_001_2",
