@@ -67,7 +67,7 @@ sealed class TemplateMember
             return Enum.TryParse(type, text, ignoreCase: true, out var value) && !char.IsDigit(text[0]) ? value!
                 : throw new FormatException($"\"{text}\" is none of {string.Join(", ", Enum.GetNames(type))}");
         if (type == typeof(Vector2)) return Numbers(text, 2) is var v2 ? new Vector2(v2[0], v2[1]) : default;
-        if (type == typeof(Vector3)) return Scale(text);
+        if (type == typeof(Vector3)) return Vector3(text);
         if (type == typeof(Vector4)) return Numbers(text, 4) is var v4 ? new Vector4(v4[0], v4[1], v4[2], v4[3]) : default;
         if (type == typeof(Color)) return Color.Parse(text);
         if (type.IsArray)
