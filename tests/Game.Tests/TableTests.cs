@@ -202,6 +202,18 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void Backgrounds_are_found_by_name()
+    {
+        With("Data/Config/Level/EnvironmentBackgroundConfig/EnvironmentBackgroundConfig.csv",
+            "Id,name,path,usefog,fogcolor\n1,sea,a,1,255*0*51\n2,sea,b,1,\n3,,c,0,\n4,wood,d,2,\n");
+        var reader = new EnvironmentBackgroundCfgReader();
+        reader.LoadCfg();
+        Assert.Equal(new("sea", "a", true, new(1, 0, 0.2f)), reader.GetData("sea"));
+        Assert.Equal((false, Color.Black), (reader.GetData("wood")!.pUseFog, reader.GetData("wood")!.pfogColor));
+        Assert.Null(reader.GetData(""));
+    }
+
+    [Fact]
     public void Placed_things_are_read_from_their_cells()
     {
         var world = With("Data/Config/Level/SectionConfig/SectionConfig.csv",

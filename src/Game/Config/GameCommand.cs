@@ -67,12 +67,8 @@ public static class GameCommand
     /// <summary>A copy in the middle of its parent, unturned and in its own size; null when there is no such template.</summary>
     public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent)
     {
-        if (World.Current.Assets.Template(vPrefabPath) is not { } template) return null;
-        var made = template.Copy();
-        made.SetParent(vParent, keepPlace: false);
-        made.LocalPosition = Vector3.Zero;
-        made.LocalRotation = Quaternion.Identity;
-        made.LocalScale = Vector3.One;
+        var made = World.Current.Assets.Template(vPrefabPath)?.Copy(vParent);
+        if (made != null) (made.LocalPosition, made.LocalRotation, made.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         return made;
     }
 }
