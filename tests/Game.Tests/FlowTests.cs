@@ -46,6 +46,33 @@ public sealed class FlowTests
     }
 
     [Fact]
+    public void A_race_is_built_behind_the_loading_page_and_left_again()
+    {
+        StartGame();
+        RCPlayerData.Instance.pCurUniqueLevelID = 1;
+        ActivityOnlineCtl.Instance.pLevelDiffculty = 2;
+        ActivityOnlineCtl.Instance.pTempShield = true;
+        for (var race = 0; race < 2; race++)
+        {
+            Enter<GSDCar>();
+            Assert.Equal((GSDCar.SCENE_NAME, true, false), (world.Scenes.Active, GameSceneManager.InRace, ActivityOnlineCtl.Instance.pTempShield));
+            Assert.Single(world.FindAll<SceneSectionManager>());
+            Assert.Single(world.FindAll<SkyBoxLogic>());
+        }
+        Assert.Contains(world.Journal.Lines, line => line.Text == "Level ID=12");
+        Enter<GSMain>();
+        Assert.False(GameSceneManager.InRace);
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+    }
+
+    void Enter<T>() where T : GameState, new()
+    {
+        var before = States.pCurrentGS;
+        States.ChangeGS<T>();
+        Until(() => States.pCurrentGS is T now && now != before && !GameSceneManager.Instance.IsLoading);
+    }
+
+    [Fact]
     public void A_debug_run_without_its_page_of_switches_goes_on_to_the_menu()
     {
         SystemCaller.Instance.GameDebug = true;
