@@ -281,12 +281,17 @@ public sealed class RacerTests
         }
     }
 
-    [Fact]
-    public void It_flies_off_a_ramp_in_its_direction_and_lands_level()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2)] // other places at which a step leaves the ramp
+    [InlineData(0.4)]
+    [InlineData(0.6)]
+    public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead)
     {
         var ramp = Place("ramp", new(0, 0.5f, 70), new(5, 1, 20), Mover.Ground, trigger: false);
         ramp.LocalEuler = new(-18, 0, 0);
         Start();
+        racer.Object.Position += new Vector3(0, 0, ahead);
         var (top, flown, landed) = (0f, 0, 0);
         for (var i = 0; i < 200; i++)
         {
@@ -295,6 +300,7 @@ public sealed class RacerTests
             top = Math.Max(top, At.Y);
             if (At.Z > 80 && At.Y > OnRoad) flown++;
             if (before > OnRoad && At.Y <= OnRoad) landed++;
+            Assert.True(racer.Object.Euler.X is 0 or > 300); // never nose down
         }
         Assert.InRange(top, 3.5f, 8);
         Assert.InRange(flown, 15, 60);

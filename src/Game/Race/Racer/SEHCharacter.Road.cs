@@ -6,6 +6,9 @@ public abstract partial class SEHCharacter
     /// <summary>The slope is felt from this high above the feet, so far down.</summary>
     const float SlopeEye = 0.5f, SlopeReach = 1;
 
+    /// <summary>How far up a slope must face, 1 for level ground. What is steeper is the end of a ramp.</summary>
+    const float SlopeFacing = 0.7f;
+
     /// <summary>Off an edge a racer never falls further than this in a step.</summary>
     const float MaxFall = 1.2f;
 
@@ -39,7 +42,7 @@ public abstract partial class SEHCharacter
     void RayCheckSlope()
     {
         var eye = Object.Position + new Vector3(0, SlopeEye, 0);
-        if (Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false) is not { } hit) return;
+        if (Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false) is not { } hit || hit.Normal.Y < SlopeFacing) return;
         var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
         m_slopeRot = Turn.Towards(heading - hit.Normal * Vector3.Dot(heading, hit.Normal), hit.Normal);
     }
