@@ -8,7 +8,7 @@ public sealed class Canvases(World world)
     const float DragStart = 10; // units that the pointer must move
 
     readonly List<Canvas> canvases = [];
-    SceneObject? hovered, pressed, dragged;
+    SceneObject? hovered, pressed, dragged, selected;
     Vector2 pressedAt;
     bool drags;
 
@@ -68,7 +68,16 @@ public sealed class Canvases(World world)
         pressed = Button(under);
         dragged = Taker<ITakesDrag>(under);
         if (Typing != null && Typing.Object != pressed) Typing = null;
+        Select(Taker<ITakesSelect>(under));
         Tell<ITakesPress>(pressed, static (taker, e) => taker.OnPress(e));
+    }
+
+    void Select(SceneObject? now)
+    {
+        if (now == selected) return;
+        Tell<ITakesSelect>(selected, static (taker, e) => taker.OnDeselect(e));
+        selected = now;
+        Tell<ITakesSelect>(selected, static (taker, e) => taker.OnSelect(e));
     }
 
     void Drag()

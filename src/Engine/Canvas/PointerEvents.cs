@@ -17,3 +17,6 @@ public interface ITakesClick { void OnClick(PointerEvent e); }
 public interface ITakesHover { void OnHover(PointerEvent e); void OnLeave(PointerEvent e); }
 public interface ITakesDrag { void OnDragStart(PointerEvent e); void OnDrag(PointerEvent e); void OnDragEnd(PointerEvent e); }
 public interface ITakesWheel { void OnWheel(PointerEvent e); }
+
+/// <summary>The thing pressed last is selected, until another or nothing is.</summary>
+public interface ITakesSelect { void OnSelect(PointerEvent e); void OnDeselect(PointerEvent e); }

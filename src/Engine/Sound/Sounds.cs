@@ -20,6 +20,6 @@ public sealed class Sounds(World world)
     {
         foreach (var source in playing)
             if (source.IsPlaying) source.Advance(world.Clock.RealDelta);
-        playing.RemoveAll(static source => !source.IsPlaying);
+        playing.RemoveAll(static source => !source.IsPlaying || source.IsDestroyed);
     }
 }

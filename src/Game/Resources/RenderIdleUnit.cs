@@ -54,6 +54,7 @@ public sealed class RenderIdleUnit
         if (World.Current.Assets.Template(string.Format(path, id)) is not { } template) return null;
         pIdleTrans = template.Copy(IdleRoot);
         pIdleTrans.Name = id.ToString();
+        LayerHelper.SetLayer(pIdleTrans, RenderTexObj.ShowcaseLayer);
         pIdleTrans.LocalPosition = posFix;
         pIdleTrans.LocalEuler = new(0, 180, 0);
         return pAnimator = pIdleTrans.Get<Animator>();

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A camera far from the world and the texture that it draws.</summary>
 public sealed class RenderTexObj
 {
-    const int ShowcaseLayer = 12;
+    public const int ShowcaseLayer = 12;
 
     /// <summary>Units between two cameras.</summary>
     const float Apart = 10;

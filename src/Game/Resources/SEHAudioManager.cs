@@ -10,10 +10,8 @@ public sealed class SEHAudioManager : Component
     /// <summary>Each pick-up within <see cref="PitchPause"/> seconds of the last sounds higher, up to the top, then as at first.</summary>
     const float PitchStep = 0.3f, PitchTop = 3, PitchPause = 0.5f;
 
-    static readonly string[] mPreLoadName =
-        ["Background2", "Background4", "Background", "Background1", "Background3", "Background5", "Beijing2", "Beijing3", "Beijing"];
+    static readonly string[] mPreLoadName = ["Background2", "Background4", "Background", "Background3", "Background5"];
 
-    readonly Dictionary<string, Sound> mDicPreLoad = [];
     readonly Dictionary<string, SEHAudioUnit> AudioDic = [];
     float mPitchValue = 1, mPitchTime;
 
@@ -28,7 +26,7 @@ public sealed class SEHAudioManager : Component
         }
     }
 
-    static RCPlayerData Player => World.Current.Single<RCPlayerData>();
+    static RCPlayerData Player => RCPlayerData.Instance;
 
     /// <summary>Takes in the music, one piece after another.</summary>
     public void PreLoad() => GameInterface.Instance.StartRoutine(PreLoadMusic());
@@ -37,18 +35,9 @@ public sealed class SEHAudioManager : Component
     {
         foreach (var name in mPreLoadName)
         {
-            // A missing one is reported when it is to be heard.
-            if (mDicPreLoad.ContainsKey(name) || World.Current.Assets.Sound("Audio/" + name) is not { } sound) continue;
-            mDicPreLoad[name] = sound;
-            yield return Wait.Seconds(0.01f);
+            World.Current.Assets.Sound("Audio/" + name);
+            yield return Wait.Tick;
         }
-    }
-
-    static Sound? Load(string audioId)
-    {
-        var sound = World.Current.Assets.Sound("Audio/" + audioId);
-        if (sound == null) Log.Error("没有这个声音 = " + audioId);
-        return sound;
     }
 
     /// <param name="loop">Counts when the sound is played for the first time.</param>
@@ -58,7 +47,11 @@ public sealed class SEHAudioManager : Component
     {
         if (!AudioDic.TryGetValue(audioId, out var unit))
         {
-            if ((mDicPreLoad.GetValueOrDefault(audioId) ?? Load(audioId)) is not { } sound) return null;
+            if (World.Current.Assets.Sound("Audio/" + audioId) is not { } sound)
+            {
+                Log.Error("没有这个声音 = " + audioId);
+                return null;
+            }
             var source = new SceneObject("Audio_" + audioId, Object).Add<SoundSource>();
             source.Sound = sound;
             source.Loop = loop;

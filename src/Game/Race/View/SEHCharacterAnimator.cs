@@ -9,12 +9,45 @@ public enum EPlayerAnimator
 /// <summary>Turns what a racer does into clips of its model.</summary>
 public sealed class SEHCharacterAnimator
 {
+    /// <summary>Share of a clip after which it counts as over.</summary>
+    const float NearlyOver = 0.995f;
+
     Animator? mAnimator;
+    string m_strLastTrigger = "";
 
     public void SetData(Animator? _animator) => mAnimator = _animator;
 
     /// <param name="_animSpeed">Counts for Run only.</param>
-    public void PlayAnim(EPlayerAnimator _playeAnim, float _animSpeed) { }
+    public void PlayAnim(EPlayerAnimator _playeAnim, float _animSpeed)
+    {
+        if (mAnimator == null) return;
+        mAnimator.ResetTrigger(m_strLastTrigger);
+        mAnimator.Speed = _playeAnim == EPlayerAnimator.Run ? _animSpeed : 1;
+        var (trigger, state) = _playeAnim switch
+        {
+            EPlayerAnimator.Jump => (RandJumpName(), ""),
+            EPlayerAnimator.Roll => (RandRollame(), ""),
+            EPlayerAnimator.Col => ("Crash", ""),
+            EPlayerAnimator.LMove => ("TurnLeft", "Turn Left start"),
+            EPlayerAnimator.RMove => ("TurnRight", "Turn Right start"),
+            EPlayerAnimator.LMoveOver => ("TurnLeftOver", "Turn Right over"),
+            EPlayerAnimator.RMoveOver => ("TurnRightOver", "Turn Right over"),
+            EPlayerAnimator.Lost => ("End", "End"),
+            EPlayerAnimator.Sec03 => ("Sec03", "03sec"),
+            EPlayerAnimator.SpeedDown => ("SpeedDown", "Speed down"),
+            _ => (_playeAnim.ToString(), _playeAnim.ToString()),
+        };
+        m_strLastTrigger = trigger + "Trigger";
+        // Jumps, rolls and crashes begin anew each time; the others go on if they play.
+        if (!IsPlaying(state)) mAnimator.SetTrigger(m_strLastTrigger);
+    }
 
     public bool IsPlaying(string _animName) => mAnimator?.State == _animName;
+
+    public bool ResetAnimFinishTo(string _animName) => IsPlaying(_animName) && mAnimator!.NormalizedTime >= NearlyOver;
+
+    public void CrossFadeRun() => mAnimator?.CrossFade("Run", 0);
+
+    static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
+    static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);
 }

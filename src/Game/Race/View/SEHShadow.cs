@@ -1,7 +1,29 @@
 namespace FiveLanes.Game;
 
-/// <summary>The player's shadow, on the road below him.</summary>
+/// <summary>A racer's shadow, on the road below him.</summary>
 public sealed class SEHShadow : Component
 {
+    /// <summary>Above the road, so that neither hides the other.</summary>
+    const float Lift = 0.08f;
+
+    /// <summary>The look down begins this far above the racer's feet.</summary>
+    const float LookFrom = 0.5f;
+
+    const float OutOfSight = -1000;
+
     public SceneObject? target;
+
+    // In the step, like the racer: so it glides with him.
+    protected override void FixedUpdate()
+    {
+        if (!target.Alive())
+        {
+            Log.Error("影子目标空");
+            return;
+        }
+        var place = target.Position;
+        var road = Rays.First(place + LookFrom * Vector3.UnitY, -Vector3.UnitY, 2 * -OutOfSight, 1 << Mover.Ground, target);
+        Object.Position = place with { Y = road is { } hit ? hit.Point.Y + Lift : OutOfSight };
+        Object.Euler = new(0, target.Euler.Y + 180, target.Euler.Z);
+    }
 }

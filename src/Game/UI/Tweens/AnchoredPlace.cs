@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Place of a page's element, counted from its anchor, with its own depth.</summary>
-static class AnchoredPlace
+public static class AnchoredPlace
 {
     public static Vector3 AnchoredPosition(this SceneObject element) =>
         element.Get<Rect>() is { } rect ? new(rect.Pos, element.LocalPosition.Z) : default;
@@ -10,6 +10,6 @@ static class AnchoredPlace
     {
         if (element.Get<Rect>() is not { } rect) return;
         rect.Pos = new(place.X, place.Y);
-        if (element.LocalPosition.Z != place.Z) element.LocalPosition = element.LocalPosition with { Z = place.Z };
+        element.LocalPosition = element.LocalPosition with { Z = place.Z };
     }
 }

@@ -9,7 +9,7 @@ public sealed class UITweenPosition : Vector3Tween
     /// <summary>These coordinates stay what they are, whoever changes them.</summary>
     public EIgnore ignore;
 
-    /// <summary>Places are the parent's own, not counted from the anchor.</summary>
+    /// <summary>Places count from the parent's pivot instead of the anchor.</summary>
     public bool localPositionSpace;
 
     public override Vector3 value
@@ -21,7 +21,8 @@ public sealed class UITweenPosition : Vector3Tween
             if (ignore.HasFlag(EIgnore.X)) value.X = now.X;
             if (ignore.HasFlag(EIgnore.Y)) value.Y = now.Y;
             if (ignore.HasFlag(EIgnore.Z)) value.Z = now.Z;
-            Object.SetAnchoredPosition(localPositionSpace ? Object.AnchoredPosition() + value - Object.LocalPosition : value);
+            if (localPositionSpace) Object.LocalPosition = value;
+            else Object.SetAnchoredPosition(value);
         }
     }
 

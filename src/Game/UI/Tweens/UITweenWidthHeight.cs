@@ -17,3 +17,20 @@ public sealed class UITweenWidthHeight : Vector2Tween
     public static UITweenWidthHeight Begin(UITweenWidthHeight widget, float duration, Vector2 size) =>
         Begin<UITweenWidthHeight>(widget.Object, duration, widget.value, size);
 }
+
+/// <summary>Size that an element takes up in a row or column: its own.</summary>
+public sealed class UITweenLayoutPreferredSize : Vector2Tween
+{
+    public UITweenLayoutPreferredSize() => from = to = Vector2.One;
+
+    public override Vector2 value
+    {
+        get => Object.Get<Rect>()?.Size ?? default;
+        set
+        {
+            if (Object.Get<Rect>() is { } rect) rect.Size = value;
+        }
+    }
+
+    public static UITweenLayoutPreferredSize Begin(SceneObject go, float duration, Vector2 size) => Begin<UITweenLayoutPreferredSize>(go, duration, null, size);
+}

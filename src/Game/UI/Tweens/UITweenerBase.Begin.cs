@@ -38,8 +38,16 @@ public abstract partial class UITweenerBase
 
     public static T? GetTween<T>(SceneObject? node, string tweenName) where T : UITweenerBase => Find<T>(node, tween => tween.tweenName == tweenName);
 
-    public static T[] GetTweens<T>(SceneObject? node, int tweenID) where T : UITweenerBase =>
-        [.. node?.GetAll<T>().Where(tween => tween.tweenGroup == tweenID) ?? []];
+    public static T[] GetTweens<T>(SceneObject? node, int tweenID) where T : UITweenerBase
+    {
+        if (!node.Alive()) return [];
+        var found = ComponentListPool.Get();
+        foreach (var component in node.Components)
+            if (component is T tween && component.Alive() && tween.tweenGroup == tweenID) found.Add(tween);
+        T[] tweens = [.. found.Cast<T>()];
+        ComponentListPool.Release(found);
+        return tweens;
+    }
 
     /// <summary>Of the object and all below, inactive ones included.</summary>
     public static T[] GetTweensInChildren<T>(SceneObject? node, int tweenID) where T : UITweenerBase =>

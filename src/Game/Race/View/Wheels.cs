@@ -1,0 +1,42 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Turns what turns on a vehicle: the wheels with the way it makes, the pedals with the legs of its driver, a propeller all the time.
+/// </summary>
+public sealed class Wheels : Component
+{
+    /// <summary>Degrees a second.</summary>
+    const float PropellerSpeed = 900;
+
+    /// <summary>Seconds in which the driver's clips bring the pedals round once.</summary>
+    const float PedalRound = 0.8f;
+
+    /// <summary>Units in a tick that are no drive, but a new place.</summary>
+    const float Jump = 5;
+
+    readonly List<SceneObject> wheels = [];
+    SceneObject? pedals, propeller;
+    Animator? driver;
+    Vector3 before;
+
+    protected override void OnStart()
+    {
+        wheels.AddRange(Object.Children.Where(static child => child.Name.StartsWith("Wheel", StringComparison.Ordinal)));
+        (pedals, propeller) = (Object.Find("Pedals"), Object.Find("Propeller"));
+        driver = Object.GetAbove<Animator>();
+        before = Object.Position;
+    }
+
+    protected override void Animate()
+    {
+        var way = Vector3.Dot(Object.Position - before, Object.Forward);
+        before = Object.Position;
+        if (propeller != null) propeller.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, PropellerSpeed * TimeManager.deltaTime * MathF.PI / 180);
+        if (way == 0 || MathF.Abs(way) > Jump) return;
+        // A wheel stands on the road, so its middle is as high as its radius.
+        foreach (var wheel in wheels)
+            wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / wheel.LocalPosition.Y));
+        if (pedals != null && driver != null)
+            pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360, 0, 0);
+    }
+}

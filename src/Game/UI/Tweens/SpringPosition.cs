@@ -1,0 +1,53 @@
+namespace FiveLanes.Game;
+
+/// <summary>Pulls its object to a place like a spring, and switches itself off there.</summary>
+public sealed class SpringPosition : Component
+{
+    /// <summary>Arrived when the square of the way left is this share of that at the start.</summary>
+    const float WorldNear = 0.001f, LocalNear = 0.00001f;
+
+    public Vector3 target;
+    public float strength = 10;
+
+    /// <summary>The target is a place in the world, not under the parent.</summary>
+    public bool worldSpace;
+
+    /// <summary>Goes on in a pause.</summary>
+    public bool ignoreTimeScale;
+
+    [Own] public Action? onFinished;
+
+    float mThreshold;
+
+    Vector3 Place
+    {
+        get => worldSpace ? Object.Position : Object.LocalPosition;
+        set
+        {
+            if (worldSpace) Object.Position = value;
+            else Object.LocalPosition = value;
+        }
+    }
+
+    /// <summary>One that is moving gets a new target.</summary>
+    public static SpringPosition Begin(SceneObject go, Vector3 pos, float strength)
+    {
+        var spring = go.GetOrAdd<SpringPosition>();
+        spring.target = pos;
+        spring.strength = strength;
+        spring.onFinished = null;
+        if (!spring.Enabled) spring.mThreshold = 0;
+        spring.Enabled = true;
+        return spring;
+    }
+
+    protected override void Update()
+    {
+        if (mThreshold == 0) mThreshold = Vector3.DistanceSquared(target, Place) * (worldSpace ? WorldNear : LocalNear);
+        Place = UIMath.SpringLerp(Place, target, strength, ignoreTimeScale ? TimeManager.unscaledDeltaTime : TimeManager.deltaTime);
+        if (Vector3.DistanceSquared(target, Place) > mThreshold) return;
+        Place = target;
+        Enabled = false;
+        onFinished?.Invoke();
+    }
+}

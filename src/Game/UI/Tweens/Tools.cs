@@ -1,0 +1,49 @@
+namespace FiveLanes.Game;
+
+/// <summary>Small services for pages: switching objects, finding and adding components.</summary>
+public static partial class Tools
+{
+    public const string UI_LAYER_ANAME = "UI";
+
+    /// <summary>The layer of that name.</summary>
+    public const int UILayer = 5;
+
+    public static bool GetActive(SceneObject? go) => go.Alive() && go.ActiveInTree;
+    public static bool GetActive(Component? mb) => mb.Alive() && mb.Running;
+
+    public static void SetActiveSelf(SceneObject go, bool state) => go.SetActive(state);
+
+    /// <param name="compatibilityMode">An object whose children are all off is switched on with them.</param>
+    public static void SetActive(SceneObject? go, bool state, bool compatibilityMode = true)
+    {
+        if (!go.Alive()) return;
+        if (state) Activate(go, compatibilityMode);
+        else go.SetActive(false);
+    }
+
+    public static void Activate(SceneObject t, bool compatibilityMode = false)
+    {
+        t.SetActive(true);
+        if (!compatibilityMode || t.Children.Any(static child => child.Active)) return;
+        foreach (var child in t.Children.ToArray()) Activate(child, true);
+    }
+
+    public static T AddMissingComponent<T>(SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
+
+    public static T? FindInParents<T>(SceneObject? go) where T : class => go?.GetAbove<T>();
+
+    public static Shadow? GetEffectShadow(SceneObject? go, bool createIfNull) =>
+        go?.GetAll<Shadow>().LastOrDefault() ?? (createIfNull ? go?.Add<Shadow>() : null);
+
+    /// <summary>Takes it out of its parent at once; it goes at the end of the tick.</summary>
+    public static void Destroy(SceneObject? obj)
+    {
+        if (!obj.Alive()) return;
+        obj.SetParent(null);
+        obj.Destroy();
+    }
+
+    /// <summary>"Type/method", for messages.</summary>
+    public static string GetFuncName(object? obj, string method) =>
+        obj == null ? "<null>" : method == "" ? obj.GetType().Name : $"{obj.GetType().Name}/{method}";
+}
