@@ -1,13 +1,129 @@
+using System.Globalization;
+
 namespace FiveLanes.Game;
 
-/// <summary>The short tasks that the road of the endless race hands out.</summary>
+/// <summary>What a section task counts; the key of its texts in CMEndlessTaskData.</summary>
+public enum TaskCalType { None, Coin, Fly = 4, Distance, HitObstacle, Trampoline, Sprint, BigBoll, Cannon, Boss }
+
+/// <summary>A running task, shared with all who show it.</summary>
+public sealed class TaskCalData(int type, int max)
+{
+    public int TaskTypeID => type;
+    public int TaskMaxData => max;
+    public int TaskCurData;
+    public bool TaskFinishFlag;
+
+    /// <summary>For who measures the progress himself: where it began.</summary>
+    public int TaskOffsetData;
+}
+
+public interface ITaskCalNoise
+{
+    void OnTaskInitPoint(TaskCalData task);
+    void OnTaskFinishPoint(TaskCalData task);
+    void OnTaskCurPoint(TaskCalData task);
+    void OnTaskInitListPoint(IReadOnlyList<TaskCalData> tasks);
+    void OnTaskHide();
+    void OnTaskRestore();
+    void OnTaskClean();
+}
+
+/// <summary>The short tasks that the road of the endless race hands out: one at a time, or several at once.</summary>
 public sealed class TaskCalManager : SingletonNoMono<TaskCalManager>
 {
-    /// <summary>Starts the task of a row of the task table.</summary>
-    public void TaskPropLogic(int baseData, int psection) { }
+    readonly List<TaskCalData> mTaskManagerData = [];
+    readonly NotifyList<ITaskCalNoise> mNotifyList = new();
 
-    /// <summary>The present task is done.</summary>
-    public bool GetFinishPoint() => false;
+    public IReadOnlyList<TaskCalData> pTaskManagerData => mTaskManagerData;
 
-    public void CleanTaskInfo() { }
+    /// <summary>No other task starts meanwhile.</summary>
+    public bool pIsTasking { get; private set; }
+
+    /// <summary>Nothing counts meanwhile.</summary>
+    public bool pIsInSpace { get; set; }
+
+    public void RegisterNotify(ITaskCalNoise listener) => mNotifyList.AddListener(listener);
+
+    public void UnRegisterNotify(ITaskCalNoise listener)
+    {
+        mNotifyList.RemoveListener(listener);
+        pIsTasking = false;
+    }
+
+    /// <summary>Starts the task of a row of the task table: its own, one of several, or several.</summary>
+    public void TaskPropLogic(int baseData, int psection)
+    {
+        if (!CfgCollectorManager.Instance.pTaskIDEditor.TryGetValue(baseData.ToString(CultureInfo.InvariantCulture), out var row))
+        {
+            Logger.Error($"no task {baseData}");
+            return;
+        }
+        if (row.UseCompound == "1")
+        {
+            var choice = Tasks(row.CompoundStyle, row.CompoundCount);
+            InitTask(choice[RandomHelper.GetRandom(choice.Count)]);
+        }
+        else if (row.UseMany == "1") InitTaskMany(Tasks(row.ManyStyle, row.ManyCount));
+        else if (row is { UseCompound: "0", UseMany: "0" }) InitTask(Tasks(row.TaskStyle, row.TaskCount)[0]);
+    }
+
+    static List<TaskCalData> Tasks(string types, string targets) =>
+        [.. types.Split('|').Zip(targets.Split('|'), (type, target) => new TaskCalData(Number(type), Number(target)))];
+
+    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    bool InitTask(TaskCalData task)
+    {
+        if (task.TaskTypeID == 0 || !Start([task])) return false;
+        mNotifyList.Notify(listener => listener.OnTaskInitPoint(task));
+        return true;
+    }
+
+    bool InitTaskMany(List<TaskCalData> tasks)
+    {
+        if (!Start(tasks)) return false;
+        mNotifyList.Notify(listener => listener.OnTaskInitListPoint(mTaskManagerData));
+        return true;
+    }
+
+    bool Start(List<TaskCalData> tasks)
+    {
+        if (pIsTasking) return false;
+        pIsTasking = true;
+        mTaskManagerData.Clear();
+        mTaskManagerData.AddRange(tasks);
+        return true;
+    }
+
+    /// <summary>Something happened that a task may count.</summary>
+    public void Collision(TaskCalType type, int amount)
+    {
+        if (pIsInSpace || mTaskManagerData.Find(task => task.TaskTypeID == (int)type && !task.TaskFinishFlag) is not { } task) return;
+        task.TaskCurData += amount;
+        if (task.TaskCurData < task.TaskMaxData) mNotifyList.Notify(listener => listener.OnTaskCurPoint(task));
+        else
+        {
+            SetFinishInfo(task);
+            mNotifyList.Notify(listener => listener.OnTaskFinishPoint(task));
+        }
+    }
+
+    /// <summary>The last of the tasks is done.</summary>
+    public bool GetFinishPoint() => mTaskManagerData is [.., { TaskFinishFlag: true }];
+
+    public void SetFinishInfo(TaskCalData task)
+    {
+        task.TaskFinishFlag = true;
+        pIsTasking = false;
+    }
+
+    public void CleanTaskInfo()
+    {
+        mNotifyList.Notify(listener => listener.OnTaskClean());
+        mTaskManagerData.Clear();
+        pIsTasking = pIsInSpace = false;
+    }
+
+    public void SetTaskHide() => mNotifyList.Notify(listener => listener.OnTaskHide());
+    public void SetTaskRestore() => mNotifyList.Notify(listener => listener.OnTaskRestore());
 }

@@ -73,6 +73,7 @@ public sealed class PropBaseCollider : BaseCollider
                 var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || (skill.curSkill & RoleSkills.Coin_X2) != 0;
                 page?.PickCoinNum(isDouble ? 2 : 1);
                 page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectCoin, 1);
+                TaskCalManager.Instance.Collision(TaskCalType.Coin, 1);
                 player.pCharacterEffect.CreateCoinEff();
                 SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
                 break;
@@ -113,6 +114,7 @@ public sealed class PropBaseCollider : BaseCollider
                 player.ActivePlane(true);
                 page?.BehaviourSymbolTip(SymbolType.FlyUp);
                 page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFlyUp, 1);
+                TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
                 Play("Game_Transform");
                 Play("Game_Fly", loop: true);
                 break;

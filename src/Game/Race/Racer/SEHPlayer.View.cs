@@ -186,6 +186,7 @@ public sealed partial class SEHPlayer
         Follow?.ChangeHeight(7, 3);
         Page?.BehaviourSymbolTip(SymbolType.FlyUp);
         Count(EGlobalResetDayInfo.DayCollectFlyUp);
+        TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
     }
 
     protected override void RewriteCloseInSky()
