@@ -8,46 +8,69 @@ static class Copier
 {
     public static SceneObject Copy(SceneObject original)
     {
-        var twins = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
-        var copy = Make(original, twins);
-        foreach (var (from, to) in twins)
-            if (from is Component source) Fill(source, (Component)to, twins);
+        var copy = Make(original);
+        Fill(original, copy, new(original, copy));
         return copy;
     }
 
-    static SceneObject Make(SceneObject original, Dictionary<object, object> twins)
+    static SceneObject Make(SceneObject original)
     {
         var copy = original.Bare();
-        twins[original] = copy;
         foreach (var component in original.Components)
-        {
-            if (component.IsDestroyed) continue;
-            var twin = (Component)Activator.CreateInstance(component.GetType())!;
-            twins[component] = twin;
-            copy.Attach(twin);
-        }
+            if (component.Alive()) copy.Attach((Component)Activator.CreateInstance(component.GetType())!);
         foreach (var child in original.Children)
-            if (child.Alive()) Make(child, twins).SetParent(copy, keepPlace: false);
+            if (child.Alive()) Make(child).SetParent(copy, keepPlace: false);
         return copy;
     }
 
-    static void Fill(Component from, Component to, Dictionary<object, object> twins)
+    /// <summary>Members come when the whole tree stands: their setters may look around.</summary>
+    static void Fill(SceneObject from, SceneObject to, Twins twins)
     {
-        foreach (var member in TemplateMember.Of(from.GetType()))
-            member.Set(to, Twin(member.Get(from), twins));
+        var at = 0;
+        foreach (var component in from.Components)
+            if (component.Alive()) Fill(component, to.Components[at++], twins);
+        at = 0;
+        foreach (var child in from.Children)
+            if (child.Alive()) Fill(child, to.Children[at++], twins);
     }
 
-    static object? Twin(object? value, Dictionary<object, object> twins)
+    static void Fill(Component from, Component to, Twins twins)
     {
-        if (value is null or string or ValueType) return value;
-        if (twins.TryGetValue(value, out var twin)) return twin;
-        if (value is not IList list) return value;
-        var copy = value is Array array ? (IList)Array.CreateInstance(array.GetType().GetElementType()!, array.Length) : (IList)Activator.CreateInstance(value.GetType())!;
-        for (var i = 0; i < list.Count; i++)
+        var members = TemplateMember.Of(from.GetType());
+        var values = from.Values ?? Array.ConvertAll(members, member => member.Get(from));
+        // A template doesn't change any more.
+        if (from.Object.IsTemplate) from.Values = values;
+        for (var i = 0; i < members.Length; i++) members[i].Set(to, members[i].IsShared ? values[i] : twins.Of(values[i]));
+    }
+
+    /// <summary>What in the copy stands for what in the original. Most things never ask.</summary>
+    sealed class Twins(SceneObject original, SceneObject copy)
+    {
+        Dictionary<object, object>? known;
+
+        public object? Of(object? value)
         {
-            if (copy.IsFixedSize) copy[i] = Twin(list[i], twins);
-            else copy.Add(Twin(list[i], twins));
+            if (value is null or Array { Length: 0 }) return value;
+            if (known == null) Meet(original, copy, known = new(ReferenceEqualityComparer.Instance));
+            if (value is not IList list) return known.GetValueOrDefault(value, value);
+            var twin = list is Array ? (IList)Array.CreateInstance(list.GetType().GetElementType()!, list.Count) : (IList)Activator.CreateInstance(list.GetType())!;
+            for (var i = 0; i < list.Count; i++)
+            {
+                if (twin.IsFixedSize) twin[i] = Of(list[i]);
+                else twin.Add(Of(list[i]));
+            }
+            return twin;
         }
-        return copy;
+
+        static void Meet(SceneObject from, SceneObject to, Dictionary<object, object> known)
+        {
+            known[from] = to;
+            var at = 0;
+            foreach (var component in from.Components)
+                if (component.Alive()) known[component] = to.Components[at++];
+            at = 0;
+            foreach (var child in from.Children)
+                if (child.Alive()) Meet(child, to.Children[at++], known);
+        }
     }
 }

@@ -19,13 +19,20 @@ sealed class TemplateMember
         property = member as PropertyInfo;
         Name = member.Name;
         Type = field?.FieldType ?? property!.PropertyType;
+        IsReference = PointsToTree(Type);
+        IsShared = IsValue(Type) || (Type.IsArray && !PointsToTree(Type.GetElementType()!));
     }
 
     public string Name { get; }
     public Type Type { get; }
 
     /// <summary>Points to an object or component of the same tree.</summary>
-    public bool IsReference => Type == typeof(SceneObject) || Type.IsSubclassOf(typeof(Component));
+    public bool IsReference { get; }
+
+    /// <summary>A copy has the very same value. Arrays are given anew, never changed.</summary>
+    public bool IsShared { get; }
+
+    static bool PointsToTree(Type type) => type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
 
     public object? Get(Component component) => field != null ? field.GetValue(component) : property!.GetValue(component);
 
@@ -51,7 +58,7 @@ sealed class TemplateMember
 
     public static bool IsValue(Type type) => type.IsValueType || type == typeof(string);
 
-    /// <summary>Arrays and lists of values or references; a copy gets its own.</summary>
+    /// <summary>Arrays and lists of values or references.</summary>
     public static bool IsList(Type type) =>
         type.IsArray || (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>));
 

@@ -61,4 +61,7 @@ public abstract class Component
     public void Destroy() => Object.Remove(this);
 
     internal bool IsDestroyed;
+
+    /// <summary>What copies of a template get, see <see cref="Copier"/>.</summary>
+    internal object?[]? Values;
 }
