@@ -20,7 +20,11 @@ public sealed class RacerTests
         var plain = new Dictionary<int, float> { [1] = 0 };
         CMCarData.dataMap = new() { [5] = new() { id = 5, pCharacterId = 1, pGetSpeedVal = plain, pGetAcceVal = plain, pGetNO2Val = plain } };
         RCPlayerData.Instance.pListCar = ["5|1|1|1|1"];
-        for (var i = 0; i < 80; i++) Place("ground", new(0, -1, i * 50), new(4000, 2, 50), Mover.Ground, trigger: false);
+        for (var i = 0; i < 80; i++)
+        {
+            Place("ground", new(0, -1, i * 50), new(4000, 2, 50), Mover.Ground, trigger: false);
+            Place("0", new(0, 0, i * 50), new(Lane, 0.2f, 50), layer: 23); // a lane's strip lies over the ground
+        }
         racer = MakeRacer("1101_Bicycle", "Bicycle");
     }
 
@@ -286,7 +290,8 @@ public sealed class RacerTests
     [InlineData(0.2)] // other places at which a step leaves the ramp
     [InlineData(0.4)]
     [InlineData(0.6)]
-    public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead)
+    [InlineData(0, true)]
+    public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead, bool jumps = false)
     {
         var ramp = Place("ramp", new(0, 0.5f, 70), new(5, 1, 20), Mover.Ground, trigger: false);
         ramp.LocalEuler = new(-18, 0, 0);
@@ -296,6 +301,8 @@ public sealed class RacerTests
         for (var i = 0; i < 200; i++)
         {
             var before = At.Y;
+            if (jumps && At.Z > 75) racer.CallJump();
+            jumps &= At.Z <= 75;
             Step();
             top = Math.Max(top, At.Y);
             if (At.Z > 80 && At.Y > OnRoad) flown++;

@@ -80,7 +80,6 @@ public abstract partial class SEHCharacter : Component
         if (pIsCreateModel && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
         {
             driver.SetParent(Object, keepPlace: false);
-            (driver.LocalPosition, driver.LocalRotation) = (default, Quaternion.Identity);
             Mount(driver, model);
             AddRenderer(driver);
             model = driver;
@@ -95,7 +94,7 @@ public abstract partial class SEHCharacter : Component
         if (planeModel == null) return;
         planeModel.SetActive(false);
         planeModel.SetParent(Object, keepPlace: false);
-        (planeModel.LocalPosition, planeModel.LocalRotation) = (new(0, 1, 0), Quaternion.Identity);
+        planeModel.LocalPosition = new(0, 1, 0);
         Mount(planeModel, planeModel.Find("Vehicle"));
     }
 
@@ -225,6 +224,9 @@ public abstract partial class SEHCharacter : Component
         pCharacterEffect.ActiveChangeBodyEffect(true);
         pCharacterAnim.SetData(_active ? planeModel.Get<Animator>() : rideAnimator);
     }
+
+    /// <summary>Way forward of the present step.</summary>
+    public float GetPlayerCurSpeed() => m_curVelocity.Z;
 
     protected static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }
