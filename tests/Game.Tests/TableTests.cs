@@ -202,6 +202,18 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void The_first_tip_comes_once_and_first()
+    {
+        World.New();
+        var tips = new LoadingTipsCfgReader();
+        Assert.Equal("", tips.pList.GetTip(out _));
+        tips.LoadCfg();
+        Assert.Equal(("准备好了吗？出发！", true), (tips.pList.GetTip(out var isFirst), isFirst));
+        for (var i = 0; i < 50; i++) Assert.NotEqual("准备好了吗？出发！", tips.pList.GetTip(out isFirst));
+        Assert.False(isFirst);
+    }
+
+    [Fact]
     public void Backgrounds_are_found_by_name()
     {
         With("Data/Config/Level/EnvironmentBackgroundConfig/EnvironmentBackgroundConfig.csv",

@@ -5,14 +5,15 @@ namespace FiveLanes.Game;
 /// <summary>Tips for loading pages. The first one is shown once, on the very first of them.</summary>
 public sealed class LoadTipsList
 {
-    public List<string> tipsList = [];
+    public List<string> tipsList { get; set; } = [];
     bool mFristGetTips;
 
+    /// <summary>Empty when there are none.</summary>
     public string GetTip(out bool isFristGame)
     {
         isFristGame = !mFristGetTips;
         mFristGetTips = true;
-        return isFristGame || tipsList.Count == 1 ? tipsList[0] : tipsList[RandomHelper.GetRandom(1, tipsList.Count)];
+        return isFristGame || tipsList.Count < 2 ? tipsList.FirstOrDefault("") : tipsList[RandomHelper.GetRandom(1, tipsList.Count)];
     }
 
     public void Clear() => tipsList.Clear();
@@ -32,7 +33,7 @@ public sealed class LoadingTipsCfgReader : CfgCollector
             Logger.Error($"Loading Tips Load Failed!!!! path={CONFIG_PATH}");
             return;
         }
-        try { pList = JsonSerializer.Deserialize<LoadTipsList>(text, JsonSerializerOptions.Web) ?? new(); }
+        try { pList = JsonSerializer.Deserialize<LoadTipsList>(text) ?? new(); }
         catch (JsonException error) { Logger.Error($"{CONFIG_PATH}: {error.Message}"); }
     }
 
