@@ -73,9 +73,9 @@ public sealed partial class SceneObject
     {
         var copy = Copier.Copy(this);
         copy.active = active ?? this.active;
-        copy.Enter(World.Current);
         if (parent != null) copy.SetParent(parent, keepPlace: false);
-        else World.Current.Add(copy);
+        copy.Enter(World.Current);
+        if (parent == null) World.Current.Add(copy);
         copy.RefreshActive();
         return copy;
     }
@@ -85,6 +85,7 @@ public sealed partial class SceneObject
     {
         World = world;
         IsTemplate = false;
+        Get<Rect>()?.Place();
         foreach (var child in children) child.Enter(world);
     }
 
@@ -122,6 +123,7 @@ public sealed partial class SceneObject
         if (parent != null) parent.children.Add(this);
         else World.Add(this);
         Touch();
+        Get<Rect>()?.Place();
         if (keepPlace)
         {
             Position = place;

@@ -1,4 +1,67 @@
 namespace FiveLanes.Game;
 
-/// <summary>The one message and question dialog.</summary>
-public sealed class CMTipPanel : UIBoxBase;
+/// <summary>The one message and question dialog. A new request takes over the one that still shows.</summary>
+public sealed class CMTipPanel : UIBoxBase
+{
+    UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
+    UIText? mTipText;
+    EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
+
+    /// <summary>Run with the pressed button before the dialog closes.</summary>
+    public Action<SceneObject>? OnTipConfirm { get; set; }
+    public Action<SceneObject>? OnTipCancel { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mBtnConfirm = GetElement<UIButton>("Content/Btns/BtnConfirm");
+        mBtnCancel = GetElement<UIButton>("Content/Btns/BtnCancel");
+        mBtnBuy = GetElement<UIButton>("Content/Btns/BtnBuy");
+        mTipText = GetElement<UIText>("Content/BG/Text");
+        mBtnConfirm?.OnBindEventClick(OnConfirm);
+        mBtnBuy?.OnBindEventClick(OnConfirm);
+        mBtnCancel?.OnBindEventClick(OnCancel);
+    }
+
+    public override void SetStateData(object? data, UIBoxBase? prePanel)
+    {
+        if (data is not TipData tip) return;
+        mTipType = tip.type;
+        mTipText?.SetText(tip.Content);
+        RefreshUI();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        RefreshUI();
+        if (mTipType == EnumDataDef.TipType.Quit) SystemCaller.Instance.OnEvent("interrupt", "pause", "1");
+        if (World.Current.Scenes.Active == GSDCar.SCENE_NAME || ActivityOnlineCtl.Instance.pIsGame) TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResumeSpecial();
+    }
+
+    void RefreshUI()
+    {
+        mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
+        mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);
+        mBtnBuy?.SetActive(mTipType == EnumDataDef.TipType.BuyCancel);
+    }
+
+    void OnConfirm(SceneObject go)
+    {
+        OnTipConfirm?.Invoke(go);
+        Hide();
+    }
+
+    void OnCancel(SceneObject go)
+    {
+        if (mTipType == EnumDataDef.TipType.Quit) SystemCaller.Instance.OnEvent("interrupt", "resume", "1");
+        OnTipCancel?.Invoke(go);
+        Hide();
+    }
+}

@@ -35,7 +35,7 @@ public abstract class UIBase : Component
 
     public virtual void Show()
     {
-        if (mIsShow && Object.ActiveInTree) return;
+        if (mIsShow && Object.Active) return;
         mIsShow = true;
         Object.SetActive(true);
         OnShow();
@@ -43,11 +43,20 @@ public abstract class UIBase : Component
 
     public virtual void Hide()
     {
-        if (!mIsShow && !Object.ActiveInTree) return;
+        if (!mIsShow && !Object.Active) return;
         StopRoutines();
         mIsShow = false;
         Object.SetActive(false);
         OnHide();
+    }
+
+    /// <summary>Enables a tween and plays it from its beginning.</summary>
+    public void PlayTweener(UITweenerBase? tb)
+    {
+        if (!tb.Alive()) return;
+        tb.Enabled = true;
+        tb.ResetToBeginning();
+        tb.Play(true);
     }
 
     public void DestroyUI()
@@ -76,14 +85,14 @@ public abstract class UIBase : Component
         if (dynamicElements.Find(e => e.Alive() && e.Object.Name == name) is { } known) return known as T;
         var (path, last) = Split(name);
         var parent = path == null ? sample.Parent : Object.Find(path);
-        return Place<T>(sample.Name == name ? sample : sample.Copy(), parent, last);
+        return Place<T>(sample.Name == name ? sample : sample.Copy(parent), parent, last);
     }
 
     /// <summary>Always a new clone of the template at a path below, beside it.</summary>
     public T? AddElement<T>(string childNode, string name) where T : UIElement, new()
     {
         if (Object.Find(childNode) is not { } sample) return null;
-        return Place<T>(sample.Copy(), Object.Find(Split(childNode).Path ?? ""), name);
+        return Place<T>(sample.Copy(sample.Parent), sample.Parent, name);
     }
 
     /// <summary>Removes the cloned elements. Style 0 keeps the first one's object and those of samples.</summary>

@@ -3,7 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A page: one full screen or dialog, made once from its template and then shown and hidden.</summary>
 public abstract class UIBoxBase : UIBase
 {
-    readonly List<Component> mUIRendererList = [];
     Canvas? mCanvas;
 
     public UIInterface? pInterface { get; private set; }
@@ -51,6 +50,13 @@ public abstract class UIBoxBase : UIBase
         OnShowDelay();
     }
 
+    public override void OnShow()
+    {
+        PlayShowAnimation();
+        foreach (var element in mElementList)
+            if (element.GetType() == typeof(UIButton)) element.PlayShowAnimation();
+    }
+
     public override bool OnInit()
     {
         pInterface = Object.GetOrAdd<UIInterface>();
@@ -78,5 +84,13 @@ public abstract class UIBoxBase : UIBase
 
     public virtual void OnGiftFinished() => IsGiftFinished = true;
 
-    public string LocalNum(int num, int Digit, bool ThousandFlag) => num.ToString();
+    /// <summary>A number with at most so many digits, the highest such number for a larger one; with the flag thousands end in "k".</summary>
+    /// <param name="Digit">0: without a limit.</param>
+    public string LocalNum(int num, int Digit, bool ThousandFlag)
+    {
+        var thousands = ThousandFlag && num >= 1000;
+        var shown = thousands ? num / 1000 : num;
+        if (Digit != 0 && thousands == ThousandFlag) shown = (int)Math.Min(shown, Math.Pow(10, Digit) - 1);
+        return thousands ? $"{shown}k" : $"{shown}";
+    }
 }

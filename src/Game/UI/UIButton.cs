@@ -5,7 +5,11 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
 {
     public enum EAudio_UIBtn { None, Button, Button2 }
 
+    const float PressTime = 0.1f; // seconds, also in a pause
+    static readonly Vector3 Pressed = new(0.85f);
+
     Action<SceneObject>? onClick, onDown, onUp;
+    UITweenScale? btnTweenScale;
 
     public EAudio_UIBtn pDefaultAudio { get; set; } = EAudio_UIBtn.Button;
 
@@ -13,9 +17,9 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
     public bool NeedAnimate { get; set; } = true;
 
     /// <summary>One callback each, with the button's object; the last one bound counts, null unbinds.</summary>
-    public virtual void OnBindEventClick(Action<SceneObject>? vd) => onClick = vd;
-    public virtual void OnBindEventDown(Action<SceneObject>? vd) => onDown = vd;
-    public virtual void OnBindEventUp(Action<SceneObject>? vd) => onUp = vd;
+    public void OnBindEventClick(Action<SceneObject>? vd) => onClick = vd;
+    public void OnBindEventDown(Action<SceneObject>? vd) => onDown = vd;
+    public void OnBindEventUp(Action<SceneObject>? vd) => onUp = vd;
 
     public virtual void OnButtonDown() { }
     public virtual void OnButtonUp() { }
@@ -27,19 +31,48 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         return true;
     }
 
+    protected override void OnEnabled()
+    {
+        btnTweenScale = Object.GetOrAdd<UITweenScale>();
+        btnTweenScale.Enabled = false;
+        btnTweenScale.duration = PressTime;
+        Object.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Shrinks it, or lets it grow back.</summary>
+    void OperationScale(bool _front)
+    {
+        if (!NeedAnimate || !btnTweenScale.Alive()) return;
+        (btnTweenScale.from, btnTweenScale.to) = _front ? (Vector3.One, Pressed) : (Pressed, Vector3.One);
+        btnTweenScale.tweenFactor = 0;
+        btnTweenScale.Enabled = true;
+    }
+
     void ITakesPress.OnPress(PointerEvent e)
     {
         onDown?.Invoke(Object);
+        OperationScale(true);
         OnButtonDown();
     }
 
     void ITakesRelease.OnRelease(PointerEvent e)
     {
         onUp?.Invoke(Object);
+        OperationScale(false);
         OnButtonUp();
     }
 
-    void ITakesClick.OnClick(PointerEvent e) => onClick?.Invoke(Object);
+    void ITakesClick.OnClick(PointerEvent e)
+    {
+        if (onClick != null)
+        {
+            if (pDefaultAudio != EAudio_UIBtn.None)
+                SEHAudioManager.Instance.PlayAudio(pDefaultAudio == EAudio_UIBtn.Button2 ? "button2" : "Com_ClickSelect", false, true, AudioType.Sound);
+            onClick(Object);
+        }
+        OperationScale(false);
+    }
+
     void ITakesHover.OnHover(PointerEvent e) { }
     void ITakesHover.OnLeave(PointerEvent e) => OnExit();
 }

@@ -58,9 +58,9 @@ public sealed class UIButtonDot : UIButton
     public void Refresh(string str_path, UIButtonDotMode mode)
     {
         ButtonMode = mode;
-        if (ImgSpirte != null && World.Current.Assets.Texture(str_path) is { } icon) ImgSpirte.Override = icon;
+        if (ImgSpirte != null && ObjectLoader.GetSpriteBySpriteHolder(str_path) is { } icon) ImgSpirte.Override = icon;
         if (image != null)
-            image.Override = World.Current.Assets.Texture(mode == UIButtonDotMode.Get ? "Image/CommonIcon/btnBgYellow" : "Image/CommonIcon/btnBgBlue");
+            image.Override = ObjectLoader.GetSpriteBySpriteHolder(mode == UIButtonDotMode.Get ? "Image/CommonIcon/btnBgYellow" : "Image/CommonIcon/btnBgBlue");
     }
 }
 
@@ -112,12 +112,6 @@ public sealed class UIRepeatButton : UIButton
 
     Action<SceneObject>? mOnPress;
     float? mPressTime;
-
-    public override void OnCreate()
-    {
-        base.OnCreate();
-        Init();
-    }
 
     public void OnBindEventPress(Action<SceneObject>? onPress) => mOnPress = onPress;
     public override void OnButtonDown() => mPressTime = TimeManager.time;

@@ -3,16 +3,54 @@ namespace FiveLanes.Game;
 /// <summary>The cars of the main menu, of which one shows at a time.</summary>
 public sealed class UICarManager : Component
 {
+    /// <summary>Belongs to the driver who wears skates: the menu shows no car then.</summary>
+    const int NoCar = 14101;
+
+    readonly Dictionary<int, SceneObject> mDicCar = [];
+
+    /// <summary>Shown last, 0 before.</summary>
     public int pCarId { get; private set; }
     public int pLastCarId { get; set; }
 
     /// <summary>The car to return to after the driver who has none.</summary>
     public int pLastCarSpecial { get; set; }
 
-    public void Create() { }
-    public int GetCurCarId() => pCarId;
-    public void ActiveCar(int index) => pCarId = index;
-    public void HideAllCar() { }
-    public void HideCar(int index) { }
-    public void Release() { }
+    public void Create()
+    {
+        foreach (var id in MainSceneDef.Instance.pCarName)
+        {
+            if (GameSpawnManager.Instance.SpawnUI($"{id}", $"Prefabs/UICar/{id}", 1) is not { } car) continue;
+            car.SetActive(false);
+            car.SetParent(Object, keepPlace: false);
+            car.LocalPosition = Vector3.Zero;
+            car.LocalRotation = Quaternion.Identity;
+            car.LocalScale = Vector3.One;
+            mDicCar[id] = car;
+        }
+        pCarId = pLastCarId = pLastCarSpecial = 0;
+    }
+
+    public int GetCurCarId() => pCarId != 0 ? pCarId : MainSceneDef.Instance.pCarName[0];
+
+    public void ActiveCar(int index)
+    {
+        pCarId = index;
+        RCPlayerData.Instance.pInGameCarName = index;
+        foreach (var (id, car) in mDicCar) car.SetActive(id == index && index != NoCar);
+    }
+
+    public void HideAllCar()
+    {
+        foreach (var car in mDicCar.Values) car.SetActive(false);
+    }
+
+    public void HideCar(int index) => mDicCar.GetValueOrDefault(index)?.SetActive(false);
+
+    /// <summary>Gives the cars back to their pool and goes.</summary>
+    public void Release()
+    {
+        foreach (var car in mDicCar.Values) GameSpawnManager.Instance.DespawnUI(car);
+        mDicCar.Clear();
+        Object.Destroy();
+    }
 }

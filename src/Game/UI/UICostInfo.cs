@@ -1,11 +1,111 @@
 namespace FiveLanes.Game;
 
-/// <summary>Coins, diamonds and stamina on top of a page, each with a button to the shop.</summary>
+/// <summary>Coins, diamonds and stamina on top of a page, each with a button to the shop. Once a day it fills up the stamina.</summary>
 public sealed class UICostInfo : UIElement, IUpdateInfo
 {
-    public void UpdatePlayerInfo(RCPlayerData pd) { }
-    public void HideBtnPlus(bool value) { }
+    const int CoinPage = 2, StaminaPage = 3; // of the shop
+
+    UIText? mTxtCoin, mTxtDiamond, mTxtPhy, mTxtRecover;
+    readonly List<UIButton> mBtnPlus = [];
+
+    /// <summary>Stamina is below its maximum and comes back with time.</summary>
+    bool mIsPhyTick;
+
+    /// <summary>Seconds that the countdown shows.</summary>
+    int mLeft = -1;
+
+    public override void OnCreate()
+    {
+        mTxtCoin = GetElement<UIText>("Coin/TxtCoin");
+        mTxtDiamond = GetElement<UIText>("Diamond/TxtDiamond");
+        mTxtPhy = GetElement<UIText>("Phy/TxtPhy");
+        mTxtRecover = GetElement<UIText>("Phy/TxtRecover");
+        foreach (var (path, page) in new[] { ("Coin/BtnPlus1", CoinPage), ("Diamond/BtnPlus2", CoinPage), ("Phy/BtnPlus3", StaminaPage) })
+        {
+            if (GetElement<UIButton>(path) is not { } button) continue;
+            button.OnBindEventClick(_ => CommonShop(page));
+            mBtnPlus.Add(button);
+        }
+    }
+
+    public override void OnShow()
+    {
+        PlayShowAnimation();
+        var pd = RCPlayerData.Instance;
+        RCUILogic.Instance.RegisterNotify(this);
+        FillUp(pd);
+        UpdatePlayerInfo(pd);
+        HideBtnPlus(false);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        RCUILogic.Instance.UnregisterNotify(this);
+    }
+
+    /// <summary>On the first show of a day; a full bar waits for a later show.</summary>
+    static void FillUp(RCPlayerData pd)
+    {
+        var today = TimeManager.Instance.pNewDate;
+        if (DateText.Read(pd.pPhyRecoverDate) == null)
+        {
+            pd.pPhyRecoverDate = DateText.Of(today);
+            pd.Save();
+        }
+        var missing = GlobalInitValue.pPhy - pd.GetPropNum((int)EGlobalPropID.Physical);
+        if (DateText.IsDay(pd.pPhyRecoverDate, today) || missing <= 0) return;
+        pd.pPhyRecoverDate = DateText.Of(today);
+        pd.AddAll((int)EGlobalPropID.Physical, missing);
+        RCUILogic.Instance.SetPlayerData(pd);
+    }
+
+    public void UpdatePlayerInfo(RCPlayerData pd)
+    {
+        var stamina = pd.GetPropNum((int)EGlobalPropID.Physical);
+        mTxtCoin?.SetText(pd.GetPropNum((int)EGlobalPropID.Coin));
+        mTxtDiamond?.SetText(pd.GetPropNum((int)EGlobalPropID.Diamond));
+        mTxtPhy?.SetText(stamina);
+        mIsPhyTick = stamina < GlobalInitValue.pPhy;
+    }
+
+    public void HideBtnPlus(bool value)
+    {
+        foreach (var button in mBtnPlus) button.pIsShow = !value;
+    }
 
     /// <summary>Opens the shop: 2 coins and diamonds, 3 stamina.</summary>
-    public void CommonShop(int index) { }
+    public void CommonShop(int index)
+    {
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMShopPanel>() is not { } shop) return;
+        shop.pPageIndex = index;
+        shop.Show();
+    }
+
+    protected override void Update()
+    {
+        mTxtRecover?.SetActive(mIsPhyTick);
+        if (mIsPhyTick && (int)ActivityOnlineCtl.Instance.pPhyTime is var left && left != mLeft)
+        {
+            mLeft = left;
+            mTxtRecover?.SetText($"{left / 60:00}:{left % 60:00}");
+        }
+        if (SystemCaller.Instance.GameDebug) TakeTestKeys();
+    }
+
+    void TakeTestKeys()
+    {
+        Give(Key.D4, EGlobalPropID.Coin, 1000);
+        Give(Key.D5, EGlobalPropID.Diamond, 100);
+        Give(Key.D6, EGlobalPropID.Physical, 1);
+
+        void Give(Key key, EGlobalPropID id, int count)
+        {
+            if (!World.Current.Keys.IsPressed(key)) return;
+            var pd = RCPlayerData.Instance;
+            pd.AddAll((int)id, count);
+            pd.Save();
+            UpdatePlayerInfo(pd);
+        }
+    }
 }

@@ -27,7 +27,7 @@ public class UIImage : UIElement
     /// <summary>Shows the picture at a path; a missing one leaves the element empty.</summary>
     public virtual void SetSpritWithActive(string path)
     {
-        SetSprit(World.Current.Assets.Texture(path));
+        SetSprit(ObjectLoader.GetSpriteBySpriteHolder(path));
         SetActive(true);
     }
 

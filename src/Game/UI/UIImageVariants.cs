@@ -54,16 +54,31 @@ public class UIImageBoxDot : UIImage
     {
         if (_count != "0") Count?.SetText(_count);
         Count?.SetActive(_count != "0");
-        ContentsImg?.SetSprit(World.Current.Assets.Texture($"Image/DLCommon/{_contextImg}"));
+        ContentsImg?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder($"Image/DLCommon/{_contextImg}"));
     }
 }
 
 /// <summary>The box of the seventh day: up to three rewards.</summary>
 public sealed class UIImageBoxListDot : UIImageBoxDot
 {
+    const int LastDay = 7;
+
     public override void AlreadyGet(bool flag)
     {
         base.AlreadyGet(flag);
         Object.Find("Img")?.SetActive(flag);
+    }
+
+    /// <param name="pathImg">Folder of the items' pictures, with "/" at the end.</param>
+    public override void InitInfo(int count, string pathImg, bool flag, int _index, string tip, bool btnTip)
+    {
+        if (SDaysData.dataMap.TryGetValue(LastDay, out var day))
+            foreach (var ((id, amount), place) in day.reward.Zip(["", "2", "3"]))
+            {
+                if (Object.Find("Contents" + place)?.Get<Picture>() is { } picture) picture.Override = ObjectLoader.GetSpriteBySpriteHolder(pathImg + id);
+                if (Object.Find("Count" + place)?.Get<Label>() is { } label) label.Text = amount < 1000 ? $"x{amount}" : $"x{amount / 1000}k";
+            }
+        AlreadyGet(flag);
+        Index = _index;
     }
 }

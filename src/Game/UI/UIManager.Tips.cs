@@ -1,22 +1,72 @@
+using System.Text.RegularExpressions;
+
 namespace FiveLanes.Game;
 
 // What pages all over the game share: the tip dialog, gift offers, small look-ups.
 public sealed partial class UIManager
 {
-    /// <summary>Shows the one tip dialog; the callbacks get the clicked button.</summary>
-    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString) { }
+    /// <summary>A gift of this type is free, those below cost money.</summary>
+    const int FreeGift = 4;
 
-    public void GiftClick(int index, Action<bool>? _sAction, int _ingame) { }
+    /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString)
+    {
+        if (OpenPage<CMTipPanel>(new TipData(tipType, TipString, null)) is not { } panel) return;
+        panel.OnTipConfirm = Confirm;
+        panel.OnTipCancel = Cancel;
+        panel.Show();
+    }
+
+    public void GiftClick(int index, Action<bool>? _sAction, int _ingame)
+    {
+        if (OpenPage<CMGiftPanel>(null) is not { } panel) return;
+        panel.Setdata(index, _sAction);
+        panel.Show();
+    }
+
     public void GiftClickSingle(int index) => GiftClick(index, null, 0);
 
     /// <summary>Offers the gifts that may be sold now; with none the callback gets true at once.</summary>
-    public void GiftClickList(List<int> index, Action<bool>? _sAction, int _ingame) => _sAction?.Invoke(true);
+    /// <param name="_ingame">1 in a race.</param>
+    public void GiftClickList(List<int> index, Action<bool>? _sAction, int _ingame)
+    {
+        var list = PackageFilter(index, _ingame);
+        if (list.Count == 0) _sAction?.Invoke(true);
+        else if (OpenPage<CMGiftPanel>(null) is { } panel)
+        {
+            panel.Setdata(list, _sAction);
+            panel.Show();
+        }
+    }
 
-    public bool IsPhoneNum(string str_handset) => false;
-    public int DictionFirstKey(Dictionary<int, int>? xDic) => 0;
+    static T? OpenPage<T>(object? data) where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
+
+    /// <summary>The gifts whose kind may be offered to this player now.</summary>
+    public List<int> PackageFilter(List<int> p_filter, int _ingame)
+    {
+        var (player, may) = (RCPlayerData.Instance, SystemCaller.Instance);
+        var early = player.pCurSelectLevel < 2 || (player.pCurSelectLevel == 2 && !player.pIsVictoryflag);
+        var inRace = _ingame != 1 || may.DropE_Function != 0;
+        return p_filter.FindAll(id => id != 0 && DLGiftData.dataMap.TryGetValue(id, out var gift) && gift.type switch
+        {
+            < FreeGift => early ? (may.DropA_Function != 0 || _ingame != 0) && inRace : may.DropB_Function != 0,
+            FreeGift => may.DropFree_Function != 0 && (!early || inRace),
+            _ => false,
+        });
+    }
+
+    /// <summary>Loose on purpose: what follows the number doesn't matter.</summary>
+    public bool IsPhoneNum(string str_handset) => PhoneNumber.IsMatch(str_handset);
+
+    [GeneratedRegex(@"^1+[3-9,]+\d{9}")]
+    private static partial Regex PhoneNumber { get; }
+
+    /// <summary>The first key that isn't 0, or 0.</summary>
+    public int DictionFirstKey(Dictionary<int, int>? xDic) => xDic?.Keys.FirstOrDefault(key => key != 0) ?? 0;
 
     /// <summary>The key at a position counted from 1; 0 for position 0, the last one beyond the end.</summary>
-    public int Dict_Key(Dictionary<int, int> _dic, int _dicNext) => 0;
-    public KeyValuePair<int, int> Dict_KeyValue(Dictionary<int, int> _dic, int _dicNext) => default;
+    public int Dict_Key(Dictionary<int, int> _dic, int _dicNext) => Dict_KeyValue(_dic, _dicNext).Key;
+    public KeyValuePair<int, int> Dict_KeyValue(Dictionary<int, int> _dic, int _dicNext) => _dic.Take(_dicNext).LastOrDefault();
+
     public bool isRealProp(int propId) => propId is >= 20016 and <= 20022;
 }

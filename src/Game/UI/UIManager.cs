@@ -1,37 +1,200 @@
 namespace FiveLanes.Game;
 
-/// <summary>All pages: made once by class name, kept, and stacked in the order in which they are shown.</summary>
+/// <summary>
+/// All pages: made once by class name, kept, and stacked by kind, in each kind in the order in which they were shown. A page is
+/// shown and hidden by its own <see cref="UIBoxBase.Show"/> and <see cref="UIBoxBase.Hide"/>.
+/// </summary>
 public sealed partial class UIManager : SystemBase
 {
+    const string CommonUIPath = "Prefabs/UI/CMPanel/{0}", UIRootPath = "Prefabs/UI/Root/UICamera", UI_BLACK_BG = "Prefabs/Base/BlackBackground";
+
+    /// <summary>Only these can be asked for by name.</summary>
+    static readonly Dictionary<string, Type> PageClasses =
+        typeof(UIBoxBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(UIBoxBase)) && !t.IsAbstract).ToDictionary(t => t.Name);
+
+    readonly List<UIBoxBase> mUIList = [], mNormalList = [], mModalList = [], mTipsList = [];
+
+    /// <summary>Darkens what lies under the last modal page and keeps the pointer from it.</summary>
+    SceneObject? mBlackBackground;
+
+    Camera? mPerCam;
+    bool mListChange;
+    int mSortIndex;
+
     public static UIManager Instance => World.Current.Single<UIManager>();
 
-    public IReadOnlyList<UIBoxBase> pNormalList => [];
+    /// <summary>The normal pages that are shown, in that order.</summary>
+    public IReadOnlyList<UIBoxBase> pNormalList => mNormalList;
+
+    /// <summary>Every page is a child of its object.</summary>
     public Canvas? pCanvase { get; private set; }
-    public SceneObject? pUIPageRoot { get; private set; }
+
+    public SceneObject? pUIPageRoot => pCanvase?.Object;
+    public SceneObject? GetCanvasTrans() => pUIPageRoot;
     public Camera? pUICamera { get; private set; }
 
-    /// <summary>The page of this class, made when first asked for. The caller shows it.</summary>
+    protected override void OnSystemInit()
+    {
+        var template = ObjectLoader.LoadGameObject(UIRootPath, createDefaultInstance: false);
+        if (template == null) { Logger.Error($"Missing Canvas in {UIRootPath}"); return; }
+        var root = template.pPrefab!.Copy();
+        template.Destroy();
+        root.SurvivesLoads = true;
+        pUICamera = root.Get<Camera>();
+        pCanvase = root.Find("Canvas")?.Get<Canvas>();
+        mPerCam = root.Find("Perspective")?.Get<Camera>();
+        if (pUICamera == null) Logger.Error($"Missing Camera in {root.Name}");
+        if (pCanvase == null || mPerCam == null) Logger.Error($"Missing Canvas at {root.Name}");
+        World.Current.Canvases.Eye = pUICamera;
+    }
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        if (!mListChange) return;
+        mListChange = false;
+        mSortIndex = 0;
+        Sort(mNormalList);
+        Sort(mModalList);
+        Sort(mTipsList);
+    }
+
+    protected override void OnSystemDestroy()
+    {
+        RemoveBlackBackground();
+        mUIList.Clear();
+    }
+
+    // Pages
+
+    /// <summary>The page of this class, made when first asked for; null if it has no template. The caller shows it.</summary>
+    /// <param name="data">Handed to <see cref="UIBoxBase.SetStateData"/>, like the asking page.</param>
     public T? CreateAndGetUIPage<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase =>
         CreateAndGetUIPage(typeof(T), data, prePanel) as T;
 
-    public UIBoxBase? CreateAndGetUIPage(Type type, object? data = null, UIBoxBase? prePanel = null) => null;
+    public UIBoxBase? CreateAndGetUIPage(string type, object? data = null, UIBoxBase? prePanel = null)
+    {
+        if (PageClasses.TryGetValue(type, out var page)) return CreateAndGetUIPage(page, data, prePanel);
+        Logger.Error($"Missing Type {type}");
+        return null;
+    }
 
-    public UIBoxBase? CreateAndGetUIPage(string type, object? data = null, UIBoxBase? prePanel = null) => null;
+    public UIBoxBase? CreateAndGetUIPage(Type type, object? data = null, UIBoxBase? prePanel = null)
+    {
+        var page = GetUIPage(type) ?? CreatePage(type);
+        if (data != null || prePanel != null) page?.SetStateData(data, prePanel);
+        return page;
+    }
+
+    UIBoxBase? CreatePage(Type type)
+    {
+        if (pUIPageRoot == null || ObjectLoader.LoadGameObject(string.Format(CommonUIPath, type.Name), false) is not { } template) return null;
+        var thing = template.pPrefab!.Copy(pUIPageRoot);
+        template.Destroy();
+        if (thing.Active) Logger.Error($"Prefab still active error-{type.Name}");
+        thing.Name = type.Name;
+        thing.LocalPosition = Vector3.Zero;
+        thing.LocalRotation = Quaternion.Identity;
+        thing.LocalScale = Vector3.One;
+        var page = (UIBoxBase)(thing.Get(type) ?? thing.Add(type));
+        page.pPageName = type.Name;
+        page.Create();
+        page.Init();
+        mUIList.Add(page);
+        return page;
+    }
 
     /// <summary>The page if it was made before.</summary>
     public T? GetUIPage<T>() where T : UIBoxBase => GetUIPage(typeof(T)) as T;
 
     public UIBoxBase? GetUIPage(Type type) => GetUIPage(type.Name);
-    public UIBoxBase? GetUIPage(string type) => null;
+    public UIBoxBase? GetUIPage(string type) => mUIList.Find(page => page.pPageName == type);
 
     public bool IsShown<T>() where T : UIBoxBase => GetUIPage<T>() is { pIsShow: true };
 
     /// <summary>Hide it first.</summary>
-    public void DeleteUI(UIBoxBase box) { }
+    public void DeleteUI(UIBoxBase box)
+    {
+        if (mUIList.Remove(box)) box.Object.Destroy();
+    }
 
-    public void RegisterPage(UIBoxBase box) { }
-    public void UnregisterPage(UIBoxBase box) { }
+    // Stacking
+
+    /// <summary>A page that is being shown takes its place; the final one follows with the next tick.</summary>
+    public void RegisterPage(UIBoxBase box)
+    {
+        if (ListOf(box) is not { } list || list.Contains(box)) return;
+        if (list == mModalList && list.Count == 0 && box.NeedBlackBG) AddBlackBackground();
+        box.pSortingOrder = list.Count;
+        list.Add(box);
+        mListChange = true;
+    }
+
+    public void UnregisterPage(UIBoxBase box)
+    {
+        if (ListOf(box) is not { } list || !list.Remove(box)) return;
+        if (list == mModalList && list.Count == 0) RemoveBlackBackground();
+        mListChange = true;
+    }
+
+    List<UIBoxBase>? ListOf(UIBoxBase box) => box.pInterface?.mUIType switch
+    {
+        EnumDataDef.EUI_TYPE.Normal => mNormalList,
+        EnumDataDef.EUI_TYPE.Modal => mModalList,
+        EnumDataDef.EUI_TYPE.Tips => mTipsList,
+        _ => null,
+    };
+
+    /// <summary>Those that are always on top lie above the others of their list.</summary>
+    void Sort(List<UIBoxBase> list)
+    {
+        foreach (var page in list)
+        {
+            if (list == mModalList && page == list[^1]) PlaceBlackBackground();
+            if (!page.pInterface!.mIsAwaysOnTop) Place(page);
+        }
+        foreach (var page in list)
+            if (page.pInterface!.mIsAwaysOnTop) Place(page);
+    }
+
+    void Place(UIBoxBase page)
+    {
+        page.Object.SiblingIndex = mSortIndex;
+        page.pSortingOrder = mSortIndex++;
+    }
+
+    void AddBlackBackground()
+    {
+        var template = ObjectLoader.LoadGameObject(UI_BLACK_BG, false);
+        if (template == null) { Logger.Error($"Miss bg {UI_BLACK_BG}"); return; }
+        mBlackBackground = template.pPrefab!.Copy(pUIPageRoot);
+        template.Destroy();
+        mBlackBackground.SetActive(true);
+        mBlackBackground.GetOrAdd<Canvas>().SortingOrder = -1;
+    }
+
+    /// <summary>Its number is taken even if there is none.</summary>
+    void PlaceBlackBackground()
+    {
+        if (mBlackBackground != null)
+        {
+            mBlackBackground.SiblingIndex = mSortIndex;
+            mBlackBackground.GetOrAdd<Canvas>().SortingOrder = mSortIndex;
+        }
+        mSortIndex++;
+    }
+
+    void RemoveBlackBackground()
+    {
+        mBlackBackground?.Destroy();
+        mBlackBackground = null;
+    }
 
     /// <summary>Shows all pages through the perspective camera, or again through the flat one.</summary>
-    public void SwitchOrtPerCam(bool isSwitchPerCam) { }
+    public void SwitchOrtPerCam(bool isSwitchPerCam)
+    {
+        if (pUICamera == null || mPerCam == null) return;
+        mPerCam.Enabled = isSwitchPerCam;
+        pUICamera.Enabled = !isSwitchPerCam;
+        World.Current.Canvases.Eye = isSwitchPerCam ? mPerCam : pUICamera;
+    }
 }

@@ -1,0 +1,370 @@
+namespace FiveLanes.Engine.Tests;
+
+public sealed class CanvasTests
+{
+    readonly World world = World.New();
+    readonly SceneObject page;
+
+    public CanvasTests()
+    {
+        page = Page();
+        var eye = new SceneObject().Add<Camera>();
+        (eye.DrawsPages, eye.Orthographic, eye.OrthographicSize) = (true, true, 360);
+        eye.Object.Position = new(0, 0, -100);
+    }
+
+    static SceneObject Page(int order = 0)
+    {
+        var made = Put(null, default, default);
+        made.Get<Rect>()!.Anchor = [0, 0, 1, 1];
+        made.Add<Canvas>().SortingOrder = order;
+        return made;
+    }
+
+    static SceneObject Put(SceneObject? parent, Vector2 pos, Vector2 size)
+    {
+        var made = new SceneObject("", parent);
+        var rect = made.Add<Rect>();
+        (rect.Pos, rect.Size) = (pos, size);
+        return made;
+    }
+
+    sealed class Diary : Component, ITakesPress, ITakesRelease, ITakesClick, ITakesHover
+    {
+        public string Text = "";
+        public void OnPress(PointerEvent e) => Text += "press ";
+        public void OnRelease(PointerEvent e) => Text += "release ";
+        public void OnClick(PointerEvent e) => Text += "click ";
+        public void OnHover(PointerEvent e) => Text += "over ";
+        public void OnLeave(PointerEvent e) => Text += "out ";
+    }
+
+    static Diary Button(SceneObject parent, Vector2 pos, Vector2 size)
+    {
+        var button = Put(parent, pos, size);
+        // The icon takes the pointer first and lets it climb.
+        button.Add<Picture>();
+        Put(button, default, size / 2).Add<Picture>();
+        return button.Add<Diary>();
+    }
+
+    void MoveTo(float x, float y) => world.Pointer.MoveTo(new(x, y));
+
+    void Click(float x, float y)
+    {
+        MoveTo(x, y);
+        world.Pointer.Press();
+        world.Pointer.Release();
+        world.Run(0.05f);
+    }
+
+    // Layout
+
+    [Fact]
+    public void Anchors_pivot_and_scale_place_an_element_in_its_parent()
+    {
+        var box = Put(page, new(100, 0), new(400, 200));
+        box.Get<Rect>()!.Scale = new(0.5f);
+        var corner = Put(box, new(-10, 20), new(-40, 60));
+        var rect = corner.Get<Rect>()!;
+        (rect.Anchor, rect.Pivot) = ([0, 0, 1, 0], new(1, 0));
+        world.Tick();
+        Assert.Equal(new(360, 60), rect.Area);
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.GetWorldCorners(corners);
+        // Half size: the box reaches from 0 to 200 and from -50 to 50.
+        Assert.Equal([new(15, -40, 0), new(15, -10, 0), new(195, -10, 0), new(195, -40, 0)], corners);
+        Assert.Equal(new(-360, 0), rect.PointFromScreen(new(655, 320)));
+    }
+
+    [Fact]
+    public void Place_from_the_anchor_and_from_the_parents_pivot_are_one()
+    {
+        var rect = Put(page, new(30, -20), new(10)).Get<Rect>()!;
+        rect.Anchor = [0, 1];
+        world.Tick();
+        Assert.Equal(new(-610, 340, 0), rect.Object.LocalPosition);
+        rect.Object.LocalPosition = new(-600, 350, 7);
+        Assert.Equal(new(40, -10), rect.Pos);
+        rect.Pos = default;
+        Assert.Equal(new(-640, 360, 7), rect.Object.LocalPosition);
+
+        // Another parent area moves it; another parent keeps what it is asked to keep.
+        page.Get<Rect>()!.Size = new(-200, 0);
+        world.Tick();
+        Assert.Equal((new(-540, 360, 7), Vector2.Zero), (rect.Object.LocalPosition, rect.Pos));
+        var box = Put(page, new(100, 0), new(40, 40));
+        rect.Object.SetParent(box, keepPlace: true);
+        world.Tick();
+        Assert.Equal(new(-540, 360, 7), rect.Object.Position);
+        rect.Object.SetParent(page, keepPlace: false);
+        Assert.Equal(new(-620, 340), rect.Pos);
+        var copy = rect.Object.Copy(page).Get<Rect>()!;
+        Assert.Equal((rect.Pos, rect.Object.LocalPosition), (copy.Pos, copy.Object.LocalPosition));
+    }
+
+    [Theory]
+    [InlineData(2, 0, Align.Left, "-140,90 -30,90 -140,30")]
+    [InlineData(0, 2, Align.Left, "-140,90 -140,30 -30,90")]
+    [InlineData(0, 0, Align.Center, "-110,90 0,90 110,90")]
+    [InlineData(0, 0, Align.Right, "-80,90 30,90 140,90")]
+    public void A_grid_closes_up_around_hidden_children(int columns, int rows, Align align, string places)
+    {
+        var grid = Put(page, default, new(380, 220)).Add<Grid>();
+        (grid.Cell, grid.Spacing, grid.Columns, grid.Rows, grid.Align) = (new(100, 40), new(10, 20), columns, rows, align);
+        var children = Enumerable.Range(0, 5).Select(_ => Put(grid.Object, default, new(100, 40))).ToArray();
+        children[1].SetActive(false);
+        children[3].SetActive(false);
+        world.Tick();
+        Assert.Equal(places, string.Join(' ', children.Where(c => c.Active).Select(c => $"{c.LocalPosition.X},{c.LocalPosition.Y}")));
+        // Whoever moves a child is left alone until something changes.
+        children[0].LocalPosition = Vector3.Zero;
+        world.Tick();
+        Assert.Equal(Vector3.Zero, children[0].LocalPosition);
+        children[1].SetActive(true);
+        world.Tick();
+        Assert.NotEqual(Vector3.Zero, children[0].LocalPosition);
+    }
+
+    // Pictures and text
+
+    /// <summary>What the queue of a picture holds, in order.</summary>
+    Quads[] Shown()
+    {
+        world.Tick();
+        world.Drawing.Fill();
+        return [.. world.Drawing.Passes[0].Calls.Select(c => c.Quads!)];
+    }
+
+    ReadOnlySpan<Corner> Drawn() => Shown() is [var quads] ? quads.Corners : [];
+
+    [Fact]
+    public void Margins_keep_their_size_and_a_clip_cuts_picture_and_texture()
+    {
+        var view = Put(page, default, new(100, 100));
+        view.Add<Clip>();
+        var picture = Put(view, new(50, 0), new(80, 40)).Add<Picture>();
+        picture.Texture = new("made", 20, 20);
+        var cut = Drawn();
+        Assert.Equal((10f, 50f), (Least(cut, c => c.Place.X), -Least(cut, c => -c.Place.X)));
+        Assert.Equal(0.5f, -Least(cut, c => -c.Spot.X));
+        picture.Texture = new("made", 20, 20) { Margins = new(5, 5, 5, 5) };
+        view.Get<Clip>()!.Enabled = false;
+        Assert.Equal(9 * 4, Drawn().Length);
+        Assert.Contains(Drawn().ToArray(), c => c.Place == new Vector3(15, 15, 0) && c.Spot == new Vector2(0.25f, 0.25f));
+        picture.Object.Add<Fader>().Alpha = 0;
+        Assert.Equal(0, Drawn().Length);
+
+        static float Least(ReadOnlySpan<Corner> corners, Func<Corner, float> of) => corners.ToArray().Min(of);
+    }
+
+    [Theory]
+    [InlineData(FillFrom.Left, 0.25f, -50, -50, -25, 50)]
+    [InlineData(FillFrom.Right, 0.25f, 25, -50, 50, 50)]
+    [InlineData(FillFrom.Bottom, 0.25f, -50, -50, 50, -25)]
+    [InlineData(FillFrom.Top, 0.25f, -50, 25, 50, 50)]
+    [InlineData(FillFrom.Ring, 0.25f, 0, 0, 50, 50)]
+    [InlineData(FillFrom.Ring, 0.75f, -50, -50, 50, 50)]
+    public void A_picture_is_filled_from_its_side(FillFrom from, float fill, float x0, float y0, float x1, float y1)
+    {
+        var picture = Put(page, default, new(100, 100)).Add<Picture>();
+        (picture.Texture, picture.From, picture.Fill) = (new("made", 20, 20), from, fill);
+        var places = Drawn().ToArray().Select(c => c.Place).ToArray();
+        Assert.Equal(x0, places.Min(p => p.X), 0.01f);
+        Assert.Equal(y0, places.Min(p => p.Y), 0.01f);
+        Assert.Equal(x1, places.Max(p => p.X), 0.01f);
+        Assert.Equal(y1, places.Max(p => p.Y), 0.01f);
+        var area = places.Chunk(4).Sum(q => (Vector3.Cross(q[1] - q[0], q[2] - q[0]).Length() + Vector3.Cross(q[2] - q[0], q[3] - q[0]).Length()) / 2);
+        Assert.Equal(fill * 10000, area, 1f);
+    }
+
+    [Fact]
+    public void Text_wraps_takes_colour_marks_and_has_outlines_below_all_letters()
+    {
+        var label = Put(page, default, new(400, 100)).Add<Label>();
+        (label.Text, label.Color, label.Size) = ("金<color=#FF0000>币</color>不足", Color.Black, 40);
+        uint red = new Color(1, 0, 0).Bytes, black = Color.Black.Bytes;
+        Assert.Equal([black, red, black, black], Colors(Drawn()));
+        var line = Height(Drawn());
+        label.Width = 70;
+        Assert.Equal(line + 40, Height(Drawn()), 15f);
+        label.Edge = Color.White;
+        Assert.Equal([.. Enumerable.Repeat(Color.White.Bytes, 4), black, red, black, black], Colors(Drawn()));
+        Assert.True(Drawn()[0].Edge < 0.2f && Drawn()[^1].Edge == 0.5f);
+
+        static uint[] Colors(ReadOnlySpan<Corner> corners) => [.. corners.ToArray().Chunk(4).Select(q => q[0].Color)];
+        static float Height(ReadOnlySpan<Corner> corners) => corners.ToArray().Max(c => c.Place.Y) - corners.ToArray().Min(c => c.Place.Y);
+    }
+
+    [Fact]
+    public void A_page_is_drawn_anew_only_when_it_changed_and_costs_no_memory_meanwhile()
+    {
+        var grid = Put(page, default, new(300, 300)).Add<Grid>();
+        var inner = Put(grid.Object, default, new(50, 50));
+        inner.Add<Picture>().Texture = new("made", 20, 20);
+        inner.Add<Label>().Text = "好";
+        Put(page, default, new(5, 5)).Add<Picture>().Texture = new("made", 20, 20);
+        int Version() => Shown()[0].Version;
+        var version = Version();
+        Assert.Equal(version, Version());
+        foreach (var change in new Action[]
+        {
+            () => inner.Get<Label>()!.Text = "的", () => inner.LocalScale = new(2), () => page.LocalPosition = Vector3.One,
+            () => inner.SetActive(false), () => inner.SetActive(true), () => Put(page, default, default), () => grid.Object.MoveToLast(),
+            () => inner.Get<Picture>()!.Enabled = false,
+        })
+        {
+            change();
+            Assert.NotEqual(version, version = Version());
+        }
+        world.Run(1);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        world.Run(1);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    // Pointer
+
+    [Fact]
+    public void A_click_goes_to_the_topmost_page_and_climbs_to_who_takes_it()
+    {
+        var below = Button(page, default, new(100, 100));
+        Click(640, 360);
+        Assert.Equal("over press release click ", below.Text);
+
+        var modal = Page(order: 1);
+        var shade = modal.Add<Picture>();
+        Click(640, 360);
+        Assert.Equal("over press release click out ", below.Text);
+
+        // Lets it through.
+        modal.Add<Fader>().TakesPointer = false;
+        below.Text = "";
+        Click(640, 360);
+        Assert.Equal("over press release click ", below.Text);
+
+        // Cut off by a clip.
+        page.Add<Clip>();
+        (page.Get<Rect>()!.Anchor, page.Get<Rect>()!.Size) = ([0.5f, 0.5f], new(20, 20));
+        below.Text = "";
+        Click(640, 390);
+        Assert.Equal("out ", below.Text);
+    }
+
+    [Fact]
+    public void A_press_released_elsewhere_is_no_click()
+    {
+        var button = Button(page, default, new(100, 100));
+        MoveTo(640, 360);
+        world.Pointer.Press();
+        world.Tick();
+        MoveTo(900, 360);
+        world.Pointer.Release();
+        world.Tick();
+        Assert.Equal("over press out release ", button.Text);
+    }
+
+    [Fact]
+    public void A_list_of_buttons_is_dragged_without_pressing_one()
+    {
+        var view = Put(page, default, new(100, 200));
+        view.Add<Clip>();
+        var content = Put(view, default, new(100, 200));
+        (content.Get<Rect>()!.Anchor, content.Get<Rect>()!.Pivot) = ([0.5f, 1], new(0.5f, 1));
+        var grid = content.Add<Grid>();
+        (grid.Cell, grid.Columns) = (new(100, 100), 1);
+        var buttons = Enumerable.Range(0, 6).Select(_ => Button(content, default, new(100, 100))).ToArray();
+        var scroll = view.Add<ScrollView>();
+        scroll.Content = content;
+        world.Tick();
+        Assert.Equal(1, scroll.Position.Y);
+
+        MoveTo(640, 410);
+        world.Pointer.Press();
+        for (var y = 410; y < 510; y += 10)
+        {
+            MoveTo(640, y);
+            world.Tick();
+        }
+        world.Pointer.Release();
+        world.Tick();
+        Assert.Equal("over press release ", buttons[0].Text[..19]);
+        Assert.DoesNotContain("click", string.Concat(buttons.Select(b => b.Text)));
+        var dropped = scroll.Position.Y;
+        Assert.InRange(dropped, 0.7f, 0.85f);
+        world.Run(1);
+        Assert.InRange(scroll.Position.Y, 0.1f, dropped - 0.02f);
+
+        MoveTo(640, 360);
+        world.Pointer.TurnWheel(-20);
+        world.Tick();
+        Assert.Equal(0, scroll.Position.Y, 0.001f);
+        Click(640, 300);
+        Assert.Contains("click", buttons[5].Text);
+    }
+
+    [Fact]
+    public void Seen_in_perspective_the_pointer_still_finds_a_tilted_button()
+    {
+        var root = world.Assets.Template("Prefabs/UI/Root/UICamera")!.Copy();
+        page.SetParent(root.Find("Canvas"), keepPlace: false);
+        var button = Button(page, new(-400, 0), new(100, 100));
+        button.Object.LocalEuler = new(0, 60, 0);
+        var eye = root.Find("Perspective")!.Get<Camera>()!;
+        world.Canvases.Eye = eye;
+        world.Tick();
+        var seen = eye.WorldToScreen(button.Object.PointToWorld(new(45, 0, 0)));
+        Click(seen.X, seen.Y);
+        Assert.Contains("click", button.Text);
+        button.Text = "";
+        seen = eye.WorldToScreen(button.Object.PointToWorld(new(55, 0, 0)));
+        Click(seen.X, seen.Y);
+        Assert.DoesNotContain("click", button.Text);
+    }
+
+    [Fact]
+    public void An_effect_on_a_page_stands_above_its_canvas_and_below_the_next_page()
+    {
+        var next = Page(order: 1);
+        Put(page, default, new(10, 10)).Add<Picture>().Texture = new("page", 20, 20);
+        Put(next, default, new(10, 10)).Add<Picture>().Texture = new("next page", 20, 20);
+        var effect = new SceneObject("", page).Add<Particles>();
+        (effect.Picture, effect.Burst, effect.Life) = ("Image/Common/plain", 3, [5]);
+        effect.Restart();
+        Assert.Equal(["page", "Image/Common/plain", "next page"], Shown().Select(q => q.Runs[0].Texture!.Name));
+    }
+
+    [Fact]
+    public void A_field_takes_what_is_typed_after_a_click_on_it()
+    {
+        var field = Put(page, default, new(200, 50));
+        field.Add<Picture>();
+        var input = field.Add<InputField>();
+        (input.Text, input.MaxLength) = (Put(field, default, default).Add<Label>(), 4);
+        input.Text.Text = "Bo";
+        void Type(string text)
+        {
+            foreach (var letter in text) world.Keys.Type(letter);
+            world.Tick();
+        }
+        Type("x");
+        Click(640, 360);
+        Type("bby");
+        Assert.Equal("Bobb", input.Value);
+        world.Keys.Press(Key.Backspace);
+        world.Tick();
+        Click(10, 10);
+        Type("x");
+        Assert.Equal(("Bob", "Bob"), (input.Value, input.Text.Text));
+    }
+
+    [Fact]
+    public void A_slider_follows_the_pointer()
+    {
+        var bar = Put(page, default, new(200, 20));
+        var slider = bar.Add<Slider>();
+        (slider.Bar, slider.Max) = (bar.Add<Picture>(), 10);
+        Click(690, 360);
+        Assert.Equal((7.5f, 0.75f), (slider.Value, slider.Bar.Fill));
+    }
+}
