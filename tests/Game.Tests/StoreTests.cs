@@ -1,0 +1,216 @@
+namespace FiveLanes.Game.Tests;
+
+public sealed class StoreTests
+{
+    static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
+
+    readonly World world = World.New();
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+
+    public StoreTests()
+    {
+        world.Date = () => Monday;
+        GameProgram.Start();
+        for (var ticks = 0; GameStateManager.Instance.pCurrentGS is not GSMain || GameSceneManager.Instance.IsLoading; ticks++)
+        {
+            Assert.True(ticks < 60 * 30, "no menu");
+            world.Tick();
+        }
+        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+    }
+
+    static T Open<T>() where T : UIBoxBase
+    {
+        var page = GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<T>()!;
+        page.Show();
+        return page;
+    }
+
+    static void Press(UIBoxBase page, string button)
+    {
+        var at = page.Object.Find(button)!;
+        Assert.True(at.ActiveInTree, $"{page.Object.Name}/{button} is hidden");
+        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
+    }
+
+    static bool Shows(UIBoxBase page, string path) => page.Object.Find(path)!.ActiveInTree;
+
+    static string Text(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Label>()!.Text;
+
+    static string Tip => UIManager.Instance.IsShown<CMTipPanel>() ? string.Concat(UIManager.Instance.GetUIPage<CMTipPanel>()!.Object.GetAllBelow<Label>().Select(l => l.Text)) : "";
+
+    [Fact]
+    public void Sign_ins_give_the_first_week_and_then_the_same_week_again_and_again()
+    {
+        var rows = new List<int>();
+        var finished = 0;
+        for (var day = 0; day < 15; day++)
+        {
+            world.Date = () => Monday.AddDays(day);
+            var page = Open<CMSignPanel>();
+            page.SetHideAction(_ => finished++);
+            Assert.False(Shows(page, "Content/CloseContent/BtnClose"));
+            if (day == 7) Assert.False(Shows(page, "Content/Items/Item7/ImgHad"));
+
+            var before = Record.pListHadProp.ToList();
+            var drivers = Record.GetUnLockRoles();
+            Press(page, "Content/BtnSign");
+            Assert.False(page.pIsShow);
+            rows.Add(CMSignData.dataMap.Values.Single(row => (day < 7) == (row.id < 10) && row.pGetItem.All(item =>
+                Record.IsCarInfo(item.Key) ? row.id == day + 1 && Record.GetUnLockCar(item.Key)
+                : !Record.IsPropInfo(item.Key) ? drivers.Contains(item.Key) && Record.GetRoleUnlock(item.Key)
+                : before.Contains($"{item.Key}:{Record.GetPropNum(item.Key) - item.Value}") && !before.Contains($"{item.Key}:{Record.GetPropNum(item.Key)}"))).id);
+
+            // The reward closes by itself, the tip by its button.
+            world.Run(3);
+            if (UIManager.Instance.GetUIPage<CMUISignTip>() is { pIsShow: true } tip) Press(tip, "Content/CloseContent/BtnClose");
+            Assert.Equal(day + 1, finished);
+
+            page.Show();
+            Assert.False(Shows(page, "Content/BtnSign"));
+            Assert.Equal(day is 6 or 13, Shows(page, day < 7 ? "Content/Items/Item6/ImgHad" : "Content/Items/Item7/ImgHad"));
+            Press(page, "Content/CloseContent/BtnClose");
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 11, 12, 13, 14, 15, 16, 17, 11], rows);
+    }
+
+    [Fact]
+    public void A_task_is_paid_once_and_leads_to_the_next_level()
+    {
+        (Record.pListCurTaskID, Record.pListTask) = ([1, 8, 9], ["1|200|0", "8|3000|0", "9|1|0"]);
+        Record.AddAll(20100, 89);
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectCoin, 199);
+        var page = Open<CMTaskPanel>();
+        const string list = "TaskBoard/ScrollView/Viewport/Content/";
+        Assert.Equal(("89/100", "收集200个金币", "199/200"), (Text(page, "TaskBoard/LvlContent/Text"), Text(page, list + "Item0/TxtDetail"), Text(page, list + "Item0/FillBG/Num")));
+        Assert.False(Shows(page, list + "Item0/BtnAward"));
+        page.Hide();
+
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectCoin, 1);
+        page.Show();
+        var coins = Record.GetPropNum(20004);
+        Press(page, list + "Item0/BtnAward");
+        Assert.Equal((coins + 200, 99), (Record.GetPropNum(20004), Record.GetPropNum(20100)));
+        Assert.True(Shows(page, list + "Item0/ImgHad"));
+        Assert.False(Shows(page, list + "Item0/BtnAward") || Shows(page, list + "Item0/BtnSelect") || Shows(page, "Effect/EUI_VicP_05"));
+
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
+        page.Hide();
+        page.Show();
+        Press(page, list + "Item2/BtnAward");
+        Assert.Equal("109/400", Text(page, "TaskBoard/LvlContent/Text"));
+        Assert.True(Shows(page, "Effect/EUI_VicP_05"));
+
+        // The endless race is not open yet.
+        Press(page, list + "Item1/BtnSelect");
+        Assert.False(page.pIsShow);
+        Assert.Contains("请先解锁无尽", Tip);
+
+        world.Date = () => Monday.AddDays(1);
+        page.Show();
+        Assert.Equal(5, Enumerable.Range(0, 5).Count(row => Shows(page, $"{list}Item{row}/BtnSelect")));
+    }
+
+    static readonly string[] ShopPages = ["Gift", "Role", "Cost", "Phy", "Prop"];
+
+    static string Goods(int id) => $"Content/Scrolls/{ShopPages[CMShopData.dataMap[id].type - 1]}/Viewport/Content/Item{id}/";
+
+    [Fact]
+    public void Goods_cost_what_they_say_and_come_at_once()
+    {
+        var shop = Open<CMShopPanel>();
+        Record.AddAll(20005, 99);
+        Press(shop, "Content/Btns/Cost");
+        Press(shop, Goods(31) + "BtnBuy");
+        Assert.Equal((99, 200), (Record.GetPropNum(20005), Record.GetPropNum(20004)));
+        Assert.Contains("钻石不足，请购买", Tip);
+
+        Record.AddAll(20005, 1);
+        Press(shop, Goods(31) + "BtnBuy");
+        Assert.Equal((0, 10200), (Record.GetPropNum(20005), Record.GetPropNum(20004)));
+        Assert.True(UIManager.Instance.IsShown<CMGetPanel>());
+
+        // A driver is sold once and takes the seat.
+        Press(shop, "Content/Btns/Role");
+        Press(shop, Goods(21) + "BtnBuy");
+        Assert.Equal((5700, 2101), (Record.GetPropNum(20004), Record.pInGameModelName));
+        Assert.True(Shows(shop, Goods(21) + "Had"));
+        Assert.False(Shows(shop, Goods(21) + "BtnBuy"));
+
+        // Opened for stamina once, then at its first page again.
+        shop.Hide();
+        shop.pPageIndex = 3;
+        shop.Show();
+        Assert.True(Shows(shop, "Content/Scrolls/Phy"));
+        shop.Hide();
+        shop.Show();
+        Assert.True(Shows(shop, "Content/Scrolls/Gift"));
+    }
+
+    [Fact]
+    public void Presents_cost_presses()
+    {
+        // As an edition would have it that gives them away.
+        foreach (var id in (int[])[13, 32, 35]) CMShopData.dataMap[id].spill = 1;
+        var shop = Open<CMShopPanel>();
+        Press(shop, Goods(15) + "BtnBuy");
+        Assert.Equal((1200, 2), (Record.GetPropNum(20004), Record.GetPropNum(20002)));
+        Assert.True(Shows(shop, Goods(15) + "Had"));
+        Assert.Contains("成功获得！", Tip);
+
+        Press(shop, Goods(13) + "BtnBuy");
+        Assert.Equal(("", false), (Text(shop, Goods(13) + "Hint"), Record.GetRoleUnlock(2101)));
+        Press(shop, Goods(13) + "BtnBuy");
+        Assert.True(Record.GetRoleUnlock(2101) && Record.GetRoleUnlock(3101) && Shows(shop, Goods(13) + "Had"));
+
+        Press(shop, "Content/Btns/Cost");
+        Press(shop, Goods(32) + "BtnBuy");
+        Assert.Equal(("观看1次广告获得", 1200), (Text(shop, Goods(32) + "Hint"), Record.GetPropNum(20004)));
+        Press(shop, Goods(32) + "BtnBuy");
+        Assert.Equal(("观看2次广告获得", 23200), (Text(shop, Goods(32) + "Hint"), Record.GetPropNum(20004)));
+        for (var press = 0; press < 3; press++) Press(shop, Goods(35) + "BtnBuy");
+        Assert.Equal(350, Record.GetPropNum(20005));
+    }
+
+    [Fact]
+    public void Free_packs_are_taken_one_after_the_other()
+    {
+        SystemCaller.Instance.DropFree_Function = 1;
+        var ended = "";
+        UIManager.Instance.GiftClickList([206, 211], granted => ended += granted, 0);
+        var page = UIManager.Instance.GetUIPage<CMGiftPanel>()!;
+        Assert.False(Shows(page, "Content/BtnClose"));
+        Press(page, "Content/Gift/BtnBuy");
+        Assert.Equal((250, 0, ""), (Record.GetPropNum(20004), Record.GetPropNum(20002), ended));
+        Press(page, "Content/Gift/BtnBuy");
+        Assert.Equal((250, 1, "True"), (Record.GetPropNum(20004), Record.GetPropNum(20002), ended));
+        Assert.False(page.pIsShow || UIManager.Instance.IsShown<CMGetPanel>());
+    }
+
+    [Fact]
+    public void A_paid_pack_comes_when_the_payment_has()
+    {
+        PaymentData.dataMap = new() { [9] = new() { id = 9, OrderInfo = "code" } };
+        DLGiftData.dataMap.Add(207, new() { name = "车手", type = 1, searchID = 21, getItem = new() { [2101] = 1 } });
+        SystemCaller.Instance.PackageType = 1;
+        var ended = "";
+        UIManager.Instance.GiftClick(207, granted => ended += granted, 0);
+        var page = UIManager.Instance.GetUIPage<CMGiftPanel>()!;
+
+        // Nobody has ordered yet, so this bill is an error.
+        Press(page, "Content/Gift/BtnBuy");
+        world.Run(1.4f);
+        PurchaseManager.Instance.ProcessBill("code@1");
+        Assert.Equal((true, false), (page.pIsShow, Record.GetRoleUnlock(2101)));
+        world.Run(0.2f);
+        PurchaseManager.Instance.ProcessBill("code@2");
+        Assert.Equal((false, true, 2101, ""), (page.pIsShow, Record.GetRoleUnlock(2101), Record.pInGameModelName, ended));
+        world.Run(3);
+        Assert.Equal("True", ended);
+
+        UIManager.Instance.GiftClick(207, granted => ended += granted, 0);
+        Press(page, "Content/BtnClose");
+        Assert.Equal("TrueFalse", ended);
+    }
+}
