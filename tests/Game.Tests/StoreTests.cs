@@ -107,7 +107,7 @@ public sealed class StoreTests
         Assert.False(page.pIsShow);
         Assert.Contains("请先解锁无尽", Tip);
 
-        world.Date = () => Monday.AddDays(1);
+        TimeManager.Instance.UpdateRealTime(Monday.AddDays(1));
         page.Show();
         Assert.Equal(5, Enumerable.Range(0, 5).Count(row => Shows(page, $"{list}Item{row}/BtnSelect")));
     }
