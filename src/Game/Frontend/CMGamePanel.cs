@@ -10,6 +10,24 @@ public sealed class CMGamePanel : UIBoxBase
     public CMUIRaceInfo? pCMUIRaceInfo { get; private set; }
     public CMUIEndlessInfo? pCMUIEndlessInfo { get; private set; }
 
+    /// <summary>The camera still flies.</summary>
+    public bool pIsNumCount { get; set; }
+
+    /// <summary>A tap on the speed button makes a great start now.</summary>
+    public bool pIsCanClickSpeed { get; set; }
+
+    public void DisplayBtnPause(bool isActive) { }
+    public void DisplayBtnSkip(bool isActive) { }
+
+    /// <summary>Shows a number of the countdown; 0 hides it.</summary>
+    public void DisplayNum(int num) { }
+
+    /// <summary>With the 1 of the countdown the road comes to life.</summary>
+    public void DisplayUI() => SceneSectionManager.Instance?.SetActionStart(true);
+
+    /// <summary>The race begins.</summary>
+    public void StartRunEvent() { }
+
     /// <summary>Shows a picture of <see cref="SymbolType"/>, unless another one is up.</summary>
     public void BehaviourSymbolTip(string imgName) { }
 

@@ -3,24 +3,127 @@ namespace FiveLanes.Game;
 /// <summary>Who takes part in the race.</summary>
 public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
 {
+    const string Drivers = "Prefabs/Player/", Vehicles = "Prefabs/PlayerCar/";
+
+    /// <summary>Needs no vehicle.</summary>
+    const string SpecialRole = "4101";
+
+    static readonly string[] Roles = ["1101", "2101", "3101", "5101"];
+    static readonly string[] SharedCars = ["Airship", "Jeep", "Motorcycle", "Scooter"];
+
+    /// <summary>Racers begin right above the road, on which they settle.</summary>
+    const float StartHeight = 0.02f;
+
+    /// <summary>Camera, start, rivals and ranking of one race.</summary>
+    readonly List<SceneObject> m_lstStartObj = [];
+
+    SEHPlayer? player;
+
     /// <summary>The player's racer; null outside a race.</summary>
-    public SEHPlayer? pPlayer { get; private set; }
+    public SEHPlayer? pPlayer => player.Alive() ? player : null;
 
     /// <summary>The opponents, in the order of their creation.</summary>
     public List<SEHAIPlayer> pLstAIPlayer { get; } = [];
 
+    /// <summary>Reads the racers' models ahead of the race.</summary>
+    public void AdvanceResLoad()
+    {
+        foreach (var role in Roles)
+        {
+            foreach (var car in SharedCars) Template(Drivers + role + "_" + car);
+            Template(Vehicles + role + "_Bicycle");
+        }
+        Template(Vehicles + SpecialRole);
+        foreach (var car in SharedCars) Template(Vehicles + car);
+    }
+
+    static SceneObject Template(string path) => World.Current.Assets.Template(path) ?? throw new FileNotFoundException(path);
+
+    // One race
+
+    public void Start()
+    {
+        CreatePlayer();
+        if (World.Current.Assets.Template("Prefabs/Camera/Main Camera/SEHCamera")?.Copy(active: true) is { } camera)
+        {
+            camera.Get<SmoothFollow>()!.target = pPlayer!.Object;
+            m_lstStartObj.Add(camera);
+        }
+        Add<SEHGameBeginManage>().SetStatus(EGameBeginStatus.None);
+        Add<SEHAiManage>().Init();
+        Add<SEHRankingManage>().Init();
+
+        T Add<T>() where T : Component, new()
+        {
+            var thing = new SceneObject(typeof(T).Name);
+            m_lstStartObj.Add(thing);
+            return thing.Add<T>();
+        }
+    }
+
+    void CreatePlayer()
+    {
+        if (pPlayer != null) return;
+        var record = RCPlayerData.Instance;
+        var role = $"{record.pInGameModelName}";
+        var racer = MakeRacer(role, CMCarData.dataMap[record.pInGameCarName].pCarName, x: 0, out var car);
+        player = racer.Get<SEHPlayer>()!;
+        Begin(player, role, car);
+    }
+
+    /// <param name="_roadPosID">Its lane, 0 to 4 from the left.</param>
+    /// <param name="_randAI">Drives as it likes, see <see cref="SEHAIPlayer.pIsRandAI"/>.</param>
+    public void CreateAIPlayer(string _playerName, string _carName, int _roadPosID, bool _randAI)
+    {
+        var racer = MakeRacer(_playerName, _carName, SEHCharacter.Lanes[_roadPosID], out var car);
+        var template = racer.Get<SEHPlayer>()!;
+        var rival = racer.Add<SEHAIPlayer>();
+        rival.pIsCreateModel = template.pIsCreateModel;
+        template.Destroy();
+        rival.pAiOrderID = pLstAIPlayer.Count;
+        rival.pIsRandAI = _randAI;
+        Begin(rival, _playerName, car);
+        pLstAIPlayer.Add(rival);
+    }
+
+    /// <summary>Bicycles are made for their drivers; all others share one vehicle, on which the driver is put later.</summary>
+    static SceneObject MakeRacer(string role, string wanted, float x, out string car)
+    {
+        car = role == SpecialRole && wanted == "" ? SpecialRole : wanted;
+        var name = car == "Bicycle" ? role + "_" + car : car;
+        var racer = Template(Vehicles + name).Copy(active: true);
+        racer.Name = name;
+        racer.Position = new(x, StartHeight, 0);
+        return racer;
+    }
+
+    static void Begin(SEHCharacter racer, string role, string car)
+    {
+        (racer.m_strPlayerName, racer.m_strCarName) = (role, car);
+        racer.Init();
+        racer.SetBehaviorStatus(ESEHCharacterMotion.None);
+    }
+
     /// <summary>A driver, posed for his vehicle.</summary>
-    public SceneObject? CreatePlayerModel(string _playerName, string _carName) => null;
+    public SceneObject CreatePlayerModel(string _playerName, string _carName) => Template(Drivers + _playerName + "_" + _carName).Copy(active: true);
 
     /// <summary>A driver in his little plane.</summary>
-    public SceneObject? CreatePlaneModel(string _name) => null;
+    public SceneObject CreatePlaneModel(string _name) => Template(Vehicles + _name + "_Plane").Copy(active: true);
 
-    /// <summary>Reads the racers' models ahead of the race.</summary>
-    public void AdvanceResLoad() { }
+    /// <summary>The opponents drive off.</summary>
+    public void BeginAIPlayer()
+    {
+        foreach (var rival in pLstAIPlayer) rival.BeginRun();
+    }
 
-    /// <summary>Makes racers, camera, start, opponents' drivers and ranking of one race.</summary>
-    public void Start() { }
-
-    /// <summary>Ends the last race's racers.</summary>
-    public void Release() { }
+    /// <summary>Takes away all that the last race has made; what went with its scene is gone already.</summary>
+    public void Release()
+    {
+        pPlayer?.Object.Destroy();
+        player = null;
+        foreach (var rival in pLstAIPlayer) rival.Object.Destroy();
+        pLstAIPlayer.Clear();
+        foreach (var thing in m_lstStartObj) thing.Destroy();
+        m_lstStartObj.Clear();
+    }
 }

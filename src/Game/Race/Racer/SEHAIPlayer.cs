@@ -1,11 +1,120 @@
 namespace FiveLanes.Game;
 
-/// <summary>An opponent.</summary>
+/// <summary>
+/// An opponent. In a championship race and the fruit contest it follows the scripts of the road, with a vehicle as good as the
+/// difficulty says; in the endless race it drives the player's vehicle and changes lane as it likes. A rubber band keeps it near
+/// the player.
+/// </summary>
 public sealed class SEHAIPlayer : SEHCharacter
 {
+    const int Layer = 25;
+
+    /// <summary>Farther ahead it gets no faster than the player, farther behind no slower.</summary>
+    const float FreeAhead = 280, FreeBehind = 80;
+
+    /// <summary>Seconds between two ideas of one who drives as it likes.</summary>
+    const float MaxRandTime = 2;
+
+    readonly SEHAIRoadPoint m_aiRoadPoint = new();
+    float m_fRandTime, m_fCurRandTime;
+
+    /// <summary>0 for the first that was made; it chooses the script.</summary>
+    public int pAiOrderID { get; set; }
+
+    /// <summary>Drives as it likes.</summary>
+    public bool pIsRandAI { get; set; }
+
+    static SEHPlayer? Player => SEHCharacterManager.Instance.pPlayer;
+
+    public override void Init()
+    {
+        base.Init();
+        m_bUseTurnAbout = false;
+        // By the layer things on the road know that it is no player.
+        Object.Layer = Layer;
+        foreach (var child in Object.Children) child.Layer = Layer;
+        TakeTuning();
+        m_characterCollider!.CreateAIColliderPlayer();
+        m_characterCollider.CreateAITrigger();
+    }
+
+    void TakeTuning()
+    {
+        m_characterData = SEHCharacterData.GetDicCharacterData(pIsRandAI ? Player!.m_strCarName : m_strCarName)!;
+        m_characterUseData = new(m_characterData);
+        if (pIsRandAI)
+        {
+            m_characterUseData.CommonGetData(m_characterData.id);
+            m_fRandTime = RandomHelper.GetRandom(0, MaxRandTime);
+            return;
+        }
+        var type = CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pLevelType;
+        var first = type == (int)EGameType.Fruit ? 1001 : 1;
+        var level = SEHLevelAIData.dataMap[first + ActivityOnlineCtl.Instance.pLevelDiffculty];
+        m_characterUseData.GetAISetCarBase(m_characterData.id, First(level.strSpeedLevel), First(level.strAddSpeedLevel), First(level.strN2oLevel), First(level.strColSlowLevel));
+
+        static int First(string list) => int.Parse(list.Split('|')[0]);
+    }
+
+    /// <summary>The race begins; some hit the great start.</summary>
+    public void BeginRun()
+    {
+        if (!pIsRandAI && RandomHelper.GetRandom(2) == 0) CallBeginSpeedUp();
+        SetBehaviorStatus(ESEHCharacterMotion.Run);
+    }
+
     /// <summary>Hands over what to do on the next stretch, a script for each lane.</summary>
-    public void SetAIPoint(List<PointClass>? _lstPointClass) { }
+    public void SetAIPoint(List<PointClass>? _lstPointClass)
+    {
+        m_aiRoadPoint.SetAIPoint(_lstPointClass);
+        m_aiRoadPoint.SelectIdRoadPoint(pAiOrderID);
+    }
 
     /// <summary>1 is solid.</summary>
-    public void SetMeshRendererAlpha(float _a) { }
+    public void SetMeshRendererAlpha(float _a)
+    {
+        foreach (var renderer in m_lstCharacterMesRenderer) renderer.SetMeshRendererAlpha(_a);
+    }
+
+    protected override void FixedLogic()
+    {
+        base.FixedLogic();
+        if (Player is not { } player) return;
+        if (!pIsRandAI && !pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
+        RestrictAIOffset(player);
+        if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
+    }
+
+    /// <summary>Held at the speed that the player had at that moment, until it is near enough again.</summary>
+    void RestrictAIOffset(SEHPlayer player)
+    {
+        if (pCurRanking == player.pCurRanking) return;
+        var isAhead = pCurRanking < player.pCurRanking;
+        var theirs = player.GetPlayerCurSpeed();
+        if (Vector3.Distance(Object.Position, player.Object.Position) <= (isAhead ? FreeAhead : FreeBehind)) m_bIsRelativeSpeed = false;
+        else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) Hold(theirs);
+    }
+
+    void Hold(float step) => (m_bIsRelativeSpeed, m_fRelativeSpeed) = (true, step);
+
+    /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
+    void RandAILogic(float playerStep)
+    {
+        if (playerStep == 0) Hold(0);
+        else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
+        {
+            Act(RandomHelper.GetRandom(9) switch { 2 or 3 => 1, 4 => 2, 5 or 6 => 4, 7 => 5, 8 => 7, _ => SEHAIRoadPoint.None });
+            (m_fRandTime, m_fCurRandTime) = (RandomHelper.GetRandom(0, MaxRandTime), 0);
+        }
+    }
+
+    void Act(int action)
+    {
+        switch (action)
+        {
+            case 1 or 2 or 3: CallLMove(action); break;
+            case 4 or 5 or 6: CallRMove(action - 3); break;
+            case 7: ColCarSubSpeed(); break;
+        }
+    }
 }

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public abstract partial class SEHCharacter
 {
     /// <summary>Middle of each lane, from left to right.</summary>
-    static readonly float[] Lanes = [-9.6f, -4.8f, 0, 4.8f, 9.6f];
+    public static readonly float[] Lanes = [-9.6f, -4.8f, 0, 4.8f, 9.6f];
 
     /// <summary>How far a racer may stand from the middle of its first lane.</summary>
     const float StartTolerance = 1;

@@ -31,11 +31,14 @@ public abstract partial class SEHCharacter
     // The way through a bend: one path for each lane, and the one that is followed
     readonly List<Vector3>[] lanePaths = [[], [], [], [], []];
     readonly List<Vector3> path = [];
-    int roadPoint, curveLane, curveSide;
+    int roadPoint, curveLane, curveSide, bendsDone;
     float pointTime;
 
     /// <summary>In a bend.</summary>
     public bool pIsRoadPoint { get; private set; }
+
+    /// <summary>How many bends it has driven through, with the share of the present one.</summary>
+    public float pBends => bendsDone + (pIsRoadPoint ? Math.Min(1, (float)roadPoint / path.Count) : 0);
 
     // Ground
 
@@ -181,6 +184,7 @@ public abstract partial class SEHCharacter
     protected virtual void EndRoadPoint()
     {
         pIsRoadPoint = false;
+        bendsDone++;
         var euler = Object.Euler;
         Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
         m_slopeRot = Object.Rotation;

@@ -22,9 +22,13 @@ public sealed class SEHCameraManage : Component
     /// <summary>Back to the rest position at once.</summary>
     public void ResetCameraPos() { }
 
+    /// <summary>Back from another view to its own place.</summary>
+    public void ResetCameraParent() { }
+
     public void SetFOV(float _fov) { }
     public void ResetFOV() { }
     public void SetFar(float _far) { }
+    public void ResetFar() { }
 
     public void StartCameraShake(CameraShakeType _type) { }
     public void ResetShake() { }

@@ -12,6 +12,8 @@ public enum ESmoothFollow
 /// <summary>Keeps the camera rig behind the player.</summary>
 public sealed class SmoothFollow : Component
 {
+    public SceneObject? target;
+
     public void ChangemStatue(ESmoothFollow _statue) { }
     public void SetPullFarValue(float _value) { }
 

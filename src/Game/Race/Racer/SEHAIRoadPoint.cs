@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+/// <summary>What a rival does on a stretch of road: at each point of its script an action, once it has passed the point.</summary>
+public sealed class SEHAIRoadPoint
+{
+    /// <summary>Nothing to do.</summary>
+    public const int None = -1;
+
+    /// <summary>Lanes of the lists 0 to 4, counted from the middle: a championship's four rivals begin on the first four.</summary>
+    static readonly int[] Lanes = [-2, -1, 1, 2, 0];
+
+    readonly List<(Vector3 Place, int Action)> script = [];
+    List<PointClass> group = [];
+    int m_iAIPointID;
+
+    /// <summary>To the next point, as of the last step; -1 before the first look.</summary>
+    float m_fAiPointDis = -1;
+
+    /// <summary>Takes what a gate hands out; one of its lists is chosen next.</summary>
+    public void SetAIPoint(List<PointClass>? _lstPointClass)
+    {
+        if (_lstPointClass == null) return;
+        group = _lstPointClass;
+        script.Clear();
+        m_iAIPointID = 0;
+        m_fAiPointDis = -1;
+    }
+
+    public void SelectIdRoadPoint(int _id)
+    {
+        if (_id < 0 || _id >= Lanes.Length) return;
+        foreach (var path in group)
+            if (path.MarkPath == Lanes[_id]) script.AddRange(path.ListV3.Zip(path.ListAction));
+    }
+
+    /// <summary>Chooses the list that begins nearest; of equals the one of the middle, then the rightmost.</summary>
+    public void SelectDisRoadPoint(Vector3 _playerPos)
+    {
+        var nearest = Enumerable.Range(0, Lanes.Length).Reverse()
+            .Select(id => (Id: id, First: group.Find(path => path.MarkPath == Lanes[id] && path.ListV3.Count > 0)))
+            .Where(list => list.First != null)
+            .MinBy(list => Vector3.Distance(list.First!.ListV3[0], _playerPos), Comparer<float>.Default);
+        if (nearest.First != null) SelectIdRoadPoint(nearest.Id);
+    }
+
+    /// <summary>Once a step. A point is passed when it gets farther away; then its action is due.</summary>
+    public int AIPointLogic(Vector3 _playerPos)
+    {
+        if (m_iAIPointID >= script.Count) return None;
+        var (place, action) = script[m_iAIPointID];
+        var distance = Vector3.Distance(_playerPos, place);
+        var passed = m_fAiPointDis >= 0 && distance > m_fAiPointDis;
+        m_fAiPointDis = passed ? -1 : distance;
+        if (!passed) return None;
+        m_iAIPointID++;
+        return action;
+    }
+}
