@@ -121,6 +121,7 @@ public sealed class SectionLogic
         {
             var item = mListProp[i];
             if (item.Object.ActiveInTree || item.UseScheduledReset) item.UpdateSectionState(TimeManager.deltaTime, pos, state);
+            else PropRecycle(item.Object);
         }
     }
 

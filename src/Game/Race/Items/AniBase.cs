@@ -13,7 +13,9 @@ public class AniBase : Component
     protected const float GravitySpeed = 20;
 
     const float RAY_GROUND_DIC = 20, SeeThrough = 0.2f;
-    static readonly Vector3 RaycastOff = new(0, 0.2f, 0);
+
+    /// <summary>Rays down start here: those from the ground itself would miss it.</summary>
+    protected static readonly Vector3 RaycastOff = new(0, 0.2f, 0);
 
     /// <summary>Turns see-through while a rival is in it.</summary>
     public bool UseBlinking;

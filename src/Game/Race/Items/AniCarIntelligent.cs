@@ -15,6 +15,9 @@ public sealed class AniCarIntelligent : AniScriptBase
     /// <summary>A leg of a path ends this many seconds early.</summary>
     const float LegEnd = 0.1f;
 
+    /// <summary>Flying off it gets faster by so much in each step, and is gone after so many.</summary>
+    const float FlyGrowth = 0.01f, FlySteps = 100;
+
     const float SAME_KIND_DIC = 2, FlashingTime = 0.5f, CrossFlashInterval = 0.04f;
     const float MaxTrashTime = 2;
     const int MaxTrashCount = 3;
@@ -49,8 +52,7 @@ public sealed class AniCarIntelligent : AniScriptBase
     public override void Init()
     {
         base.Init();
-        BeginFlag = mFlyFlag = startFlashing = false;
-        Model.LocalRotation = Quaternion.Identity;
+        BeginFlag = startFlashing = false;
         m_lstRoadPoints = null;
         curScale = 1;
         CurTrashTime = CurInterlligentTime = CurTrashCount = 0;
@@ -63,6 +65,8 @@ public sealed class AniCarIntelligent : AniScriptBase
         var drives = Math.Abs(baseData) >= MinSpeed;
         Speed = drives ? baseData : 0;
         Object.Tag = drives ? MoveCarTag : StaticCarTag;
+        mFlyFlag = false;
+        Model.LocalRotation = Quaternion.Identity;
     }
 
     public override void SetFlightState(bool flag) => Model.Find("FlightEffect")?.SetActive(flag);
@@ -106,7 +110,8 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     void Fly()
     {
-        mFlySpeed += 0.01f;
+        mFlySpeed += FlyGrowth;
+        if (mFlySpeed > FlySpeed + FlySteps * FlyGrowth) Object.Get<ItemBase>()?.RecycleParent();
         Model.LocalRotation *= Turn.FromEuler(0, 15, 0);
         Object.Position += Vector3.Transform(mFlyDir, Object.Rotation) * mFlySpeed;
     }

@@ -132,5 +132,5 @@ public class AniScriptBase : AniBase
 
     /// <summary>The lane below, -2 to 2; null beside the road.</summary>
     protected int? GetUnderRoadNum() =>
-        PhysicsCheck(Vector3.Zero, -Vector3.UnitY, LaneRay, LaneLayer) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
+        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, LaneLayer) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
 }

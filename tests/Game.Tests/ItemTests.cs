@@ -1,0 +1,209 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>Things on a straight road of five lanes that leads along z.</summary>
+public sealed class ItemTests
+{
+    const float Lane = 4.8f;
+
+    readonly World world = World.New();
+
+    public ItemTests()
+    {
+        Put("ground", new(0, -1, 500), new(40, 2, 1000), layer: 13, trigger: false);
+        for (var lane = -2; lane <= 2; lane++) Put($"{lane}", new(lane * Lane, 0, 500), new(Lane, 0.2f, 1000), layer: 23);
+    }
+
+    static SceneObject Put(string name, Vector3 at, Vector3 size, int layer, bool trigger = true, SceneObject? under = null)
+    {
+        var thing = new SceneObject(name, under) { Layer = layer, LocalPosition = at };
+        var volume = thing.Add<Volume>();
+        (volume.Size, volume.Trigger) = (size, trigger);
+        return thing;
+    }
+
+    /// <summary>A thing with a model and a volume to drive through; it comes back when it was taken.</summary>
+    static PropBase Make<T>(Vector3 at, PropType type = PropType.None, string data = "0", Action<T>? set = null) where T : AniBase, new()
+    {
+        var root = new SceneObject("thing") { Position = at };
+        var box = Put("Box", Vector3.Zero, new(2, 2, 2), 0, under: new("Collider", new("Model", root)));
+        box.Add<PropBaseCollider>();
+        set?.Invoke(root.Add<T>());
+        if (set == null) root.Add<T>();
+        var item = root.Add<PropBase>();
+        (item.type, item.BaseData, item.UseStepTime) = (type, data, true);
+        item.Init();
+        item.Init_Mode(true);
+        return item;
+    }
+
+    void Run(ItemBase item, float seconds, Vector3 player = default, int skills = 0)
+    {
+        for (var end = world.Clock.Ticks + (long)(seconds * Clock.TicksPerSecond); world.Clock.Ticks < end;)
+        {
+            world.Tick();
+            item.UpdateSectionState(world.Clock.Delta, player, skills);
+        }
+    }
+
+    // Coming, going and coming back
+
+    [Fact]
+    public void It_wakes_when_the_player_comes_near_and_comes_back_where_it_was()
+    {
+        var item = Make<AniSelfBase>(new(0, 1, 60.5f), data: "x", set: coin => (coin.beRotate, coin.UseGravity) = (true, true));
+        var model = item.Object.Children[0];
+        Run(item, 0.1f);
+        Assert.Equal(Quaternion.Identity, model.LocalRotation);
+        Run(item, 0.1f, new(0, 0, 1));
+        Assert.NotEqual(Quaternion.Identity, model.LocalRotation);
+
+        item.Object.Position += Vector3.One;
+        item.RecycleParent();
+        Assert.False(item.Object.Active);
+        Run(item, 4.9f);
+        Assert.False(item.Object.Active);
+        Run(item, 0.2f);
+        Assert.True(item.Object.Active);
+        Assert.Equal(new(0, 1, 60.5f), item.Object.Position);
+
+        item.TriggerMul = true;
+        item.RecycleParent();
+        Assert.True(item.Object.Active);
+    }
+
+    [Fact]
+    public void Rivals_leave_coins_and_take_fruit()
+    {
+        var coin = Make<AniBase>(new(0, 1, 50), PropType.Coin);
+        var fruit = Make<AniBase>(new(0, 1, 60), PropType.Banana);
+        var rival = new SceneObject("rival") { Position = new(0, 1, 0) };
+        rival.Add<SEHAIPlayer>().Enabled = false;
+        Put("PropTrigger", Vector3.Zero, new(2, 2, 2), layer: 25, under: rival);
+        foreach (var z in (float[])[50, 60])
+        {
+            rival.Position = new(0, 1, z);
+            world.Run(0.1f);
+        }
+        Assert.True(coin.Object.Active);
+        Assert.False(fruit.Object.Active);
+    }
+
+    // Decorations
+
+    [Fact]
+    public void A_magnet_pulls_coins_and_double_coins_are_large()
+    {
+        var item = Make<AniSelfBase>(new(0, 0, 12), set: coin => (coin.beSuck, coin.SuckDistance, coin.UseDoubleSize) = (true, 10, true));
+        Run(item, 1 / 60f, default, RoleSkills.Magent);
+        Assert.Equal(12, item.Object.Position.Z);
+        Run(item, 1 / 60f, new(0, 0, 6), RoleSkills.Magent | RoleSkills.Coin_X2);
+        Assert.Equal(11, item.Object.Position.Z, 4); // a sixth of the way
+        Assert.Equal(1.125f, item.Object.LocalScale.X, 4);
+        Run(item, 1 / 60f, default, RoleSkills.Coin_X2);
+        Assert.Equal(1.21875f, item.Object.LocalScale.X, 4);
+        Run(item, 1 / 60f);
+        Assert.Equal(1, item.Object.LocalScale.X);
+    }
+
+    [Fact]
+    public void Groups_of_things_take_turns_until_one_is_touched()
+    {
+        var root = new SceneObject("thing");
+        var model = new SceneObject("Model", root);
+        foreach (var name in (string[])["Pole", "ReversePole", "ThirdStatePole"]) _ = new SceneObject(name, model);
+        var poles = root.Add<Ani2PoleTransfor>();
+        poles.UsePoleNoThird = false;
+        poles.Init();
+        Assert.Equal("Pole", Shown());
+        foreach (var next in (string[])["ReversePole", "ThirdStatePole", "Pole"])
+        {
+            poles.UpdateBehaviour(1.1f, default, 0);
+            Assert.Equal(next, Shown());
+        }
+        poles.SetUseChange(false);
+        poles.UpdateBehaviour(1.1f, default, 0);
+        Assert.Equal("Pole", Shown());
+
+        string Shown() => Assert.Single(model.Children, pole => pole.Active).Name;
+    }
+
+    // Scripts
+
+    [Theory]
+    [InlineData(0, -1, 2.53f)] // one lane to the left and ahead by as much, a second's rest, and back
+    [InlineData(-2, -2, 1.8f)] // at the edge the first step is left out
+    public void A_script_changes_lanes_but_not_off_the_road(int lane, int reached, float end)
+    {
+        VarSpeedData.dataMap = new() { [9] = new() { id = 9, SenseTriggerDis = 50, Speed = 10, UseScript = true, UseCycle = true, PropScript = "9" } };
+        PropScriptData.dataMap = new() { [9] = new() { id = 9, ActionStruct = "5:0|1:1|6:0" } };
+        var item = Make<AniScriptBase>(new(lane * Lane, 1, 55), data: "9");
+        Run(item, 0.5f);
+        Assert.Equal(lane * Lane, item.Object.Position.X);
+        Run(item, 1, new(0, 0, 10));
+        Assert.InRange(item.Object.Position.X - reached * Lane, -0.2f, 0.2f);
+        Assert.InRange(item.Object.Position.Z - 55 - (lane - reached) * Lane, -0.2f, 0.2f);
+        Run(item, end - 1, new(0, 0, 10));
+        Assert.InRange(item.Object.Position.X - (reached + 1) * Lane, -0.3f, 0.3f);
+    }
+
+    [Fact]
+    public void Steps_of_a_script_may_have_a_way()
+    {
+        Assert.Equal(new(11, 1.5f, new(0, 0, -1)), ScriptAction.Parse("11:1.5_0*0*-2"));
+        Assert.Equal(new(11, 1.5f, new(0, 0, -2)), ScriptAction.Parse("11:1.5_0*0*-2_1"));
+        Assert.Equal(new(1, 2, default), ScriptAction.Parse("1:2_1*2"));
+    }
+
+    // Traffic
+
+    [Theory]
+    [InlineData("2", "NormalCar", 0)]
+    [InlineData("-2", "NormalCar", 0)]
+    [InlineData("3", "Car", 3)]
+    [InlineData("-10", "Car", -10)]
+    public void Slow_cars_stand(string speed, string tag, float way)
+    {
+        var car = Make<AniCarIntelligent>(new(0, 0, 40), PropType.CarIntelligent, speed);
+        Run(car, 0.1f);
+        var from = car.Object.Position.Z;
+        Run(car, 1);
+        Assert.Equal(tag, car.Object.Tag);
+        Assert.Equal(way, car.Object.Position.Z - from, 2);
+        Run(car, 1, default, RoleSkills.Stop);
+        Assert.Equal(way, car.Object.Position.Z - from, 1);
+    }
+
+    [Fact]
+    public void A_car_goes_to_the_free_lane_and_never_off_the_road()
+    {
+        for (var lane = -2; lane <= 2; lane++)
+            if (lane != 1) Put("stone", new(lane * Lane, 2, 75), new(2, 4, 2), layer: 18);
+        var car = Make<AniCarIntelligent>(new(0, 0, 20), PropType.CarIntelligent, "5", car => (car.UseIntelligent, car.EatSameKind) = (true, false));
+        Run(car, 1.9f);
+        Assert.Equal(0, car.Object.Position.X, 3);
+        Run(car, 2);
+        Assert.InRange(car.Object.Position.X, Lane - 0.1f, Lane + 0.1f);
+    }
+
+    [Fact]
+    public void Through_a_bend_a_car_follows_its_points_and_drives_on()
+    {
+        var car = Make<AniCarIntelligent>(new(0, 0, 40), PropType.CarIntelligent, "20", car => car.EatSameKind = false);
+        car.SetRoadPoint([new(0, 0, 40), new(0, 0, 50), new(10, 0, 60), new(30, 0, 60)]);
+        Run(car, 2.5f);
+        Assert.Equal(1, car.Object.Forward.X, 1);
+        Assert.InRange(car.Object.Position.Z, 57, 63);
+    }
+
+    [Fact]
+    public void A_car_swallows_another_and_grows()
+    {
+        var small = Make<AniCarIntelligent>(new(0, 0, 52), PropType.CarIntelligent, "0");
+        small.Object.Layer = 28;
+        small.Object.Add<Volume>().Size = new(2, 3, 4);
+        var car = Make<AniCarIntelligent>(new(0, 0, 30), PropType.CarIntelligent, "10");
+        Run(car, 2);
+        Assert.False(small.Object.Active);
+        Assert.Equal(1.5f, car.Object.LocalScale.X);
+    }
+}
