@@ -161,6 +161,16 @@ public sealed class PageTests : IDisposable
         world.Pointer.Release();
         world.Run(0.12f);
         Assert.Equal((1, "down up click Btn"), (button.Object.LocalScale.X, said));
+
+        // It slips away from a finger at its edge, which still clicks.
+        said = "";
+        world.Pointer.MoveTo(new(640 + 48, 360));
+        world.Pointer.Press();
+        world.Run(0.12f);
+        world.Pointer.Release();
+        world.Run(0.12f);
+        Assert.Equal("down up click Btn", said);
+
         button.NeedAnimate = false;
         world.Pointer.Press();
         world.Run(0.12f);

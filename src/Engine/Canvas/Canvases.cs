@@ -15,18 +15,6 @@ public sealed class Canvases(World world)
     /// <summary>The camera through which the pages are seen; without one straight from the front, the middle of the page at the origin.</summary>
     public Camera? Eye { get; set; }
 
-    /// <summary>The field that takes what is typed.</summary>
-    public InputField? Typing
-    {
-        get;
-        set
-        {
-            var before = field;
-            field = value;
-            before?.Show();
-        }
-    }
-
     internal Painter Painter { get; } = new();
 
     internal void Add(Canvas canvas) => canvases.Add(canvas);
@@ -67,7 +55,6 @@ public sealed class Canvases(World world)
         (pressedAt, drags) = (world.Pointer.Position, false);
         pressed = Button(under);
         dragged = Taker<ITakesDrag>(under);
-        if (Typing != null && Typing.Object != pressed) Typing = null;
         Select(Taker<ITakesSelect>(under));
         Tell<ITakesPress>(pressed, static (taker, e) => taker.OnPress(e));
     }
@@ -102,9 +89,13 @@ public sealed class Canvases(World world)
         pressed = null;
         Tell<ITakesRelease>(released, static (taker, e) => taker.OnRelease(e));
         if (drags) Tell<ITakesDrag>(dragged, static (taker, e) => taker.OnDragEnd(e));
-        else if (released == Button(under)) Tell<ITakesClick>(released, static (taker, e) => taker.OnClick(e));
+        else if (released == Button(under) || Shrank(released, under)) Tell<ITakesClick>(released, static (taker, e) => taker.OnClick(e));
         dragged = null;
     }
+
+    /// <summary>A button that shrinks when pressed slips away from a finger at its edge. That is a click too, unless another page came over it.</summary>
+    bool Shrank(SceneObject? released, SceneObject? under) =>
+        Vector2.Distance(world.Pointer.Position, pressedAt) < DragStart && (under == null || under.GetAbove<Canvas>() == released?.GetAbove<Canvas>());
 
     /// <summary>The nearest one that takes an event: the object itself or one above.</summary>
     static SceneObject? Taker<T>(SceneObject? from)

@@ -1,54 +1,63 @@
 namespace FiveLanes.Engine;
 
-/// <summary>A line of text that the player types after a click on it. It begins with what its label shows.</summary>
-public sealed class InputField : Component, ITakesClick
+/// <summary>A line of text that the player types after a click on it, until the next click elsewhere or Enter.</summary>
+public sealed class InputField : Component, ITakesClick, ITakesSelect
 {
     const float Blink = 0.5f; // seconds
 
-    string? value;
+    bool typing;
+    string typed = "";
 
-    /// <summary>Shows what was typed.</summary>
+    /// <summary>Shows what was typed, and while nobody types it holds it.</summary>
     [Template] public Label? Text { get; set; }
+
+    /// <summary>0: no limit.</summary>
     [Template] public int MaxLength { get; set; }
 
     public event Action<string>? Changed;
 
     public string Value
     {
-        get => value ??= Text?.Text ?? "";
+        get => typing || Text == null ? typed : Text.Text;
         set
         {
             if (value == Value) return;
-            this.value = value;
+            typed = value;
             Show();
             Changed?.Invoke(value);
         }
     }
 
-    bool Typing => Object.World.Canvases.Typing == this;
+    void ITakesClick.OnClick(PointerEvent e) => Type(true);
+    void ITakesSelect.OnSelect(PointerEvent e) { }
+    void ITakesSelect.OnDeselect(PointerEvent e) => Type(false);
+    protected internal override void OnDisabled() => Type(false);
 
-    void ITakesClick.OnClick(PointerEvent e)
+    void Type(bool on)
     {
-        _ = Value;
-        Object.World.Canvases.Typing = this;
+        if (typing == on) return;
+        typed = Value;
+        typing = on;
+        Show();
     }
 
     protected internal override void Update()
     {
-        if (!Typing) return;
+        if (!typing) return;
         var keys = Object.World.Keys;
-        var text = Value;
+        var text = typed;
         if (keys.IsPressed(Key.Backspace) && text.Length > 0) text = text[..^1];
         foreach (var letter in keys.Typed)
             if (!char.IsControl(letter) && (MaxLength == 0 || text.Length < MaxLength)) text += letter;
         Value = text;
-        if (keys.IsPressed(Key.Enter)) Object.World.Canvases.Typing = null;
         Show();
+        if (keys.IsPressed(Key.Enter)) Type(false);
     }
 
-    internal void Show()
+    void Show()
     {
-        var caret = Typing && Object.World.Clock.RealNow % (2 * Blink) < Blink;
-        if (Text != null) Text.Text = caret ? Value + "|" : Value;
+        if (Text == null) return;
+        var caret = typing && Object.World.Clock.RealNow % (2 * Blink) < Blink;
+        Text.Text = caret ? typed + "|" : typed;
     }
 }

@@ -1,9 +1,10 @@
 namespace FiveLanes.Game;
 
 /// <summary>Hands the pointer's doings on any object to callbacks, each with the object itself.</summary>
-public sealed class EventTriggerListener : Component, ITakesPress, ITakesRelease, ITakesClick, ITakesHover
+public sealed class EventTriggerListener : Component, ITakesPress, ITakesRelease, ITakesClick, ITakesHover, ITakesSelect
 {
-    [Own] public Action<SceneObject>? onClick, onDown, onEnter, onExit, onUp;
+    [Own] public Action<SceneObject>? onClick, onDown, onEnter, onExit, onUp, onSelect, onUpdateSelect;
+    bool selected;
 
     public static EventTriggerListener Get(SceneObject go) => go.GetOrAdd<EventTriggerListener>();
 
@@ -12,4 +13,17 @@ public sealed class EventTriggerListener : Component, ITakesPress, ITakesRelease
     public void OnRelease(PointerEvent e) => onUp?.Invoke(Object);
     public void OnHover(PointerEvent e) => onEnter?.Invoke(Object);
     public void OnLeave(PointerEvent e) => onExit?.Invoke(Object);
+
+    public void OnSelect(PointerEvent e)
+    {
+        selected = true;
+        onSelect?.Invoke(Object);
+    }
+
+    public void OnDeselect(PointerEvent e) => selected = false;
+
+    protected override void Update()
+    {
+        if (selected) onUpdateSelect?.Invoke(Object);
+    }
 }
