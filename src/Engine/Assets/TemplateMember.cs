@@ -79,9 +79,10 @@ sealed class TemplateMember
         if (type == typeof(Color)) return Color.Parse(text);
         if (type.IsArray)
         {
-            var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var array = Array.CreateInstance(type.GetElementType()!, parts.Length);
-            for (var i = 0; i < parts.Length; i++) array.SetValue(Parse(type.GetElementType()!, parts[i]), i);
+            var element = type.GetElementType()!;
+            var parts = text.Split(element == typeof(Vector3) ? ',' : ' ', StringSplitOptions.RemoveEmptyEntries);
+            var array = Array.CreateInstance(element, parts.Length);
+            for (var i = 0; i < parts.Length; i++) array.SetValue(Parse(element, parts[i]), i);
             return array;
         }
         throw new FormatException($"a template can't set a {type.Name}");

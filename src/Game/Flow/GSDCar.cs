@@ -46,15 +46,12 @@ public sealed class GSDCar : GameState
 
     static void PrepareSky()
     {
-        if (SkyBoxLogic.Instance == null)
-        {
-            var asset = ObjectLoader.LoadGameObject("Prefabs/Camera/Main Camera/SkyBoxPlane", false);
-            var sky = asset!.pPrefab!.Copy();
-            asset.Destroy();
-            sky.SurvivesLoads = true;
-            SkyBoxLogic.Instance = sky.Get<SkyBoxLogic>();
-        }
-        SkyBoxLogic.Instance!.InitSkyBox();
+        if (SkyBoxLogic.Instance != null) return;
+        var asset = ObjectLoader.LoadGameObject("Prefabs/Camera/Main Camera/SkyBoxPlane", false);
+        var sky = asset!.pPrefab!.Copy();
+        asset.Destroy();
+        sky.SurvivesLoads = true;
+        SkyBoxLogic.Instance = sky.Get<SkyBoxLogic>();
     }
 
     protected override void OnFinishLoadingScene()

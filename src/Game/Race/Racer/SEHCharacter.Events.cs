@@ -78,6 +78,7 @@ public abstract partial class SEHCharacter
         if (!m_bIsOvertakeSpeedUp) return;
         m_bIsOvertakeSpeedUp = false;
         pCharacterAnim.PlayAnim(EPlayerAnimator.SprintOver, 1);
+        pCharacterEffect.ActiveLittleSpeedUpEff(false);
     }
 
     /// <summary>At the start of the race.</summary>

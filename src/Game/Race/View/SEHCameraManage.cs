@@ -2,48 +2,142 @@ namespace FiveLanes.Game;
 
 public enum CameraShakeType { None, SpeedUp, SpeedUpLoop, Blast }
 
-/// <summary>The camera of a race and what it does when something happens to the player.</summary>
-public sealed class SEHCameraManage : Component
+/// <summary>
+/// The camera of a race and what it does when something happens to the player. The rig follows him, see <see cref="SmoothFollow"/>;
+/// all moves, rolls and shakes are those of the camera's parent in the rig.
+/// </summary>
+public sealed partial class SEHCameraManage : Component
 {
+    /// <summary>So near counts as reached: units or degrees.</summary>
+    const float Arrived = 0.05f;
+
+    // Shares of the way that is left, per second
+    const float RollRate = 10, ViewRate = 3;
+
+    /// <summary>Seconds and values; between them the shake swings softly.</summary>
+    static readonly Curve Jolt = Swing((0, 0.5f), (0.05f, -0.45f), (0.12f, 0.4f), (0.16f, -0.35f), (0.25f, 0.3f)),
+        Rattle = Swing((0, 0.4f), (0.05f, -0.3f), (0.11f, 0.4f), (0.15f, -0.3f)), Throw = Swing((0, 0.5f), (0.1f, -0.4f), (0.2f, 0.3f));
+
+    static Curve Swing(params (float Time, float Value)[] keys) => new([.. keys.Select(key => new CurveKey(key.Time, key.Value))]);
+
+    CameraShake placeShake = null!;
+    CameraShakeAngle angleShake = null!;
+    CameraShakeType shakeType;
+
+    // As the template has them: all changes come back to them
+    Vector3 restAngles;
+    float restView, restFar;
+
+    // Where an eased move goes, relative to the rig; a part that isn't moving is null
+    Vector3? moveTo, turnTo;
+    float moveRate;
+    float? viewTo;
+
     /// <summary>Null while there is no race to see.</summary>
     public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>() is { } camera && camera.Alive() ? camera : null;
 
     /// <summary>Carries the camera; others borrow it for their own views.</summary>
-    public SceneObject? pCameraParent { get; private set; }
-    public SmoothFollow? pSmoothFollow { get; private set; }
+    public SceneObject pCameraParent { get; private set; } = null!;
+    public SmoothFollow pSmoothFollow { get; private set; } = null!;
+    public Camera pCamera { get; private set; } = null!;
 
-    protected override void OnCreated() => World.Current.SetSingle(this);
+    protected override void OnCreated()
+    {
+        World.Current.SetSingle(this);
+        pSmoothFollow = Object.Get<SmoothFollow>()!;
+        pCameraParent = Object.Children[0];
+        pCamera = pCameraParent.Get<Camera>()!;
+        placeShake = pCameraParent.Get<CameraShake>()!;
+        angleShake = pCameraParent.Get<CameraShakeAngle>()!;
+        (restAngles, restView, restFar) = (pCameraParent.LocalEuler, pCamera.FieldOfView, pCamera.Far);
+    }
 
-    // Moves are eased and relative to the rig; the last number is the rate
-    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple) { }
-    public void ResetCameraMove(float _time) { }
-    public void StartCamereMoveAngleZ(float _z) { }
+    // Moves
+
+    /// <summary>Eases to a place and to angles, or to one of them.</summary>
+    /// <param name="_timeMultiple">Share of the way that is left, per second.</param>
+    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple)
+    {
+        moveTo = _movePos ? _pos : null;
+        turnTo = _moveAngle ? _angel : null;
+        moveRate = _timeMultiple;
+    }
+
+    public void ResetCameraMove(float _time) => StartCameraMove(true, default, true, restAngles, _time);
+
+    public void StartCamereMoveAngleZ(float _z) => StartCameraMove(false, default, true, pCameraParent.LocalEuler with { Z = _z }, RollRate);
 
     /// <summary>Back to the rest position at once.</summary>
-    public void ResetCameraPos() { }
+    public void ResetCameraPos()
+    {
+        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (default, restAngles);
+        moveTo = turnTo = null;
+    }
 
     /// <summary>Back from another view to its own place.</summary>
-    public void ResetCameraParent() { }
+    public void ResetCameraParent()
+    {
+        pCameraParent.SetParent(Object, keepPlace: false);
+        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (default, restAngles);
+    }
 
-    public void SetFOV(float _fov) { }
-    public void ResetFOV() { }
-    public void SetFar(float _far) { }
-    public void ResetFar() { }
+    // View
 
-    public void StartCameraShake(CameraShakeType _type) { }
-    public void ResetShake() { }
+    public void SetFOV(float _fov) => viewTo = _fov;
+    public void ResetFOV() => viewTo = restView;
+    public void SetFar(float _far) => pCamera.Far = _far;
+    public void ResetFar() => pCamera.Far = restFar;
 
-    /// <summary>Lines of the start boost.</summary>
-    public void ShowSpeedLineSmallJet(bool _isShow) { }
-    /// <summary>Lines of the tap boost.</summary>
-    public void ShowSpeedLineClickJet(bool _isShow) { }
-    /// <summary>Lines of a boost strip.</summary>
-    public void ShowSpeedLine1Eff(bool _isShow) { }
-    /// <summary>Lines at top speed.</summary>
-    public void ShowSpeedLine2Eff(bool _isShow) { }
-    public void ShowSpeedLinePlane(bool _isShow) { }
+    // Shakes
 
-    /// <summary>Weather for a while: 0 sand storm, 1 snow, 2 rain.</summary>
-    public void CreateWeatherEffect(int _type) { }
-    public void StartWeatherEffectLogic(int _type) { }
+    /// <summary>The shake of a boost goes on until <see cref="ResetShake"/>; no other begins while it lasts.</summary>
+    public void StartCameraShake(CameraShakeType _type)
+    {
+        if (shakeType == CameraShakeType.SpeedUpLoop) return;
+        shakeType = _type;
+        switch (_type)
+        {
+            case CameraShakeType.SpeedUp: placeShake.Play(Jolt, new(0.45f, 0.4f, 0)); break;
+            case CameraShakeType.SpeedUpLoop: placeShake.Play(Rattle, new(0.4f, 0.4f, 0), loop: true); break;
+            case CameraShakeType.Blast: angleShake.Play(Throw, new(2, 2, 0)); break;
+        }
+    }
+
+    public void ResetShake()
+    {
+        shakeType = CameraShakeType.None;
+        placeShake.Stop();
+        angleShake.Stop();
+    }
+
+    protected override void FixedUpdate()
+    {
+        // Behind the finish another camera has the view.
+        if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
+        Move();
+        if (viewTo is { } view)
+        {
+            pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(ViewRate);
+            if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) viewTo = null;
+        }
+        WeatherLogic();
+    }
+
+    void Move()
+    {
+        var share = Share(moveRate);
+        if (moveTo is { } place)
+        {
+            pCameraParent.LocalPosition = Vector3.Lerp(pCameraParent.LocalPosition, place, share);
+            if (Vector3.Distance(pCameraParent.LocalPosition, place) < Arrived) moveTo = null;
+        }
+        if (turnTo is { } angles)
+        {
+            var turn = Turn.FromEuler(angles);
+            pCameraParent.LocalRotation = Quaternion.Lerp(pCameraParent.LocalRotation, turn, share);
+            if (Turn.Angle(pCameraParent.LocalRotation, turn) < Arrived) turnTo = null;
+        }
+    }
+
+    static float Share(float rate) => MathF.Min(1, Clock.StepTime * rate);
 }

@@ -1,28 +1,45 @@
 namespace FiveLanes.Game;
 
 /// <summary>The effects of one racer: some play once, the others stay on until they are switched off.</summary>
+/// <param name="_parent">The racer's object, which carries the effects.</param>
 public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _character)
 {
-    /// <summary>The racer's object, which carries the effects.</summary>
-    public SceneObject Parent => _parent;
-    public SEHCharacter Character => _character;
+    /// <summary>Where something is hit, if it isn't known better.</summary>
+    static readonly Vector3 Bump = new(0, 2, 1);
 
-    public void CreateEatEnergyEff() { }
-    public void CreateCoinEff() { }
-    public void CreateTrampolineGroundEff() { }
+    SceneObject? shield, trampoline, slowDown, changeBody, littleSpeedUp, beginSpeedUp, speedUp, laneChange;
+
+    public void CreateCoinEff() => Play(EffectNameDef.EatCoin);
+    public void CreateEatEnergyEff() => Play(EffectNameDef.EatEnergy);
+    public void CreateTrampolineGroundEff() => Play(EffectNameDef.TrampolineGround);
 
     /// <summary>Driven into something.</summary>
-    public void CreatePhyCollider() { }
+    public void CreatePhyCollider() => Play(EffectNameDef.PhyCollision, new(0, 0, 2));
 
     /// <param name="_pos">Relative to the racer.</param>
-    public void CreateCollider(Vector3 _pos) { }
+    public void CreateCollider(Vector3 _pos) => Play(EffectNameDef.Collision, _pos == default ? Bump : _pos);
 
-    public void ActiveShieldEffect(bool _active) { }
-    public void ActiveTrampolineEff(bool _active) { }
-    public void ActiveSlowDownEff(bool _active) { }
-    public void ActiveChangeBodyEffect(bool _active) { }
-    public void ActiveLittleSpeedUpEff(bool _active) { }
-    public void ActiveBeginSpeedUpEff(bool _active) { }
-    public void ActiveSpeedUpEff(bool _active) { }
-    public void ActiveLRMoveEff(bool _active) { }
+    void Play(string name, Vector3 at = default) => SEHEffectManage.Instance.CreateEffect(name, _parent, at);
+
+    public void ActiveShieldEffect(bool _active) => Show(ref shield, _active, EffectNameDef.Shield, _parent);
+    public void ActiveTrampolineEff(bool _active) => Show(ref trampoline, _active, EffectNameDef.Trampoline, _parent);
+    public void ActiveChangeBodyEffect(bool _active) => Show(ref changeBody, _active, EffectNameDef.Change_Body, _parent);
+    public void ActiveLittleSpeedUpEff(bool _active) => Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, _parent);
+    public void ActiveBeginSpeedUpEff(bool _active) => Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
+
+    // These lean with the model
+    public void ActiveSlowDownEff(bool _active) => Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);
+    public void ActiveSpeedUpEff(bool _active) => Show(ref speedUp, _active, EffectNameDef.Jet, _character.pModelObj);
+
+    /// <summary>Only the jeep leaves marks when it changes lane.</summary>
+    public void ActiveLRMoveEff(bool _active)
+    {
+        if (_character.m_strCarName == "Jeep") Show(ref laneChange, _active, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
+    }
+
+    static void Show(ref SceneObject? effect, bool show, string name, SceneObject? parent, Vector3 at = default)
+    {
+        if (effect == null && parent != null && (effect = SEHEffectManage.Instance.CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
+        effect?.SetActive(show);
+    }
 }

@@ -1,0 +1,41 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Moves a viewpoint along a smooth curve, once, from its activation on. The race's camera hangs there with its face to the back
+/// (yaw 180), so the viewpoint looks away from what is to be seen.
+/// </summary>
+public sealed class CameraMove : Component
+{
+    public float seconds = 1;
+
+    /// <summary>Places of the eye and what it looks at, relative to the parent; each at the same time after the one before.</summary>
+    public Vector3[] eye = [], sees = [];
+
+    float time;
+
+    public bool IsOver => time >= seconds;
+
+    protected override void OnEnabled()
+    {
+        time = 0;
+        Show();
+    }
+
+    protected override void Animate()
+    {
+        if (IsOver) return;
+        time += TimeManager.deltaTime;
+        Show();
+    }
+
+    void Show()
+    {
+        var share = Math.Clamp(time / seconds, 0, 1);
+        var at = Along(eye, share);
+        Object.LocalPosition = at;
+        Object.LocalRotation = Turn.Towards(at - Along(sees, share));
+    }
+
+    static Vector3 Along(Vector3[] points, float share) =>
+        points.Length == 1 ? points[0] : MathLib.Interp([points[0], .. points, points[^1]], share);
+}

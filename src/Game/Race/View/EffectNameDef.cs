@@ -1,0 +1,21 @@
+namespace FiveLanes.Game;
+
+/// <summary>The effects of a race by their templates' names.</summary>
+public static class EffectNameDef
+{
+    // On a racer
+    public const string Jet = "EScene_CM_01_002", Small_Jet = "30002", Begin_Jet = "EScene_CM_01_002", SlowDown = "EScene_CM_01_003",
+        Change_Body = "30004", PhyCollision = "10022", Collision = "10004", TrampolineGround = "EScene_CM_01_004", Shield = "EScene_CM_01_005",
+        EatCoin = "10008", EatEnergy = "EScene_CM_01_001", Trampoline = "10011", Jeep_SwitchLine = "14101_10039";
+
+    // Before the camera
+    public const string SpeedLine1 = "UI_10006", SpeedLine2 = "UI_10002", SpeedLineSmallJet = "EScamera_1", SpeedLineClickJet = "EScamera_2",
+        SpeedLinePlane = "EScamera_3", SandStormEff = "EScamera_5", SnowEff = "EScamera_6", RainEff = "EScamera_7";
+
+    /// <summary>Those that most races show: read behind the loading page.</summary>
+    public static readonly string[] EffAdvanceName =
+    [
+        Jet, Small_Jet, SlowDown, Change_Body, PhyCollision, Collision, TrampolineGround, Shield, EatCoin, EatEnergy, Trampoline,
+        Jeep_SwitchLine, SpeedLine1, SpeedLine2, SpeedLineSmallJet, SpeedLineClickJet,
+    ];
+}

@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+// What flies past the eye: speed lines and weather.
+public sealed partial class SEHCameraManage
+{
+    const int Rain = 2, RainSky = 3;
+
+    /// <summary>Seconds until the sky of before the rain comes back.</summary>
+    const float RainTime = 50;
+
+    SceneObject? topSpeedLines, padLines, startLines, tapLines, planeLines, weather;
+    int? weatherType;
+    float weatherTime;
+    int skyBefore;
+
+    /// <summary>Lines at top speed.</summary>
+    public void ShowSpeedLine2Eff(bool _isShow) => Show(ref topSpeedLines, _isShow, EffectNameDef.SpeedLine2, Object);
+    /// <summary>Lines of a boost strip.</summary>
+    public void ShowSpeedLine1Eff(bool _isShow) => Show(ref padLines, _isShow, EffectNameDef.SpeedLine1, pCameraParent, new(0, 0, 6.7f));
+    /// <summary>Lines of the start boost.</summary>
+    public void ShowSpeedLineSmallJet(bool _isShow) => Show(ref startLines, _isShow, EffectNameDef.SpeedLineSmallJet, pCameraParent, new(0, -2, 15));
+    /// <summary>Lines of the tap boost.</summary>
+    public void ShowSpeedLineClickJet(bool _isShow) => Show(ref tapLines, _isShow, EffectNameDef.SpeedLineClickJet, pCameraParent);
+    public void ShowSpeedLinePlane(bool _isShow) => Show(ref planeLines, _isShow, EffectNameDef.SpeedLinePlane, pCameraParent);
+
+    static void Show(ref SceneObject? effect, bool show, string name, SceneObject parent, Vector3 at = default)
+    {
+        if (effect == null && (effect = SEHEffectManage.Instance.CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
+        effect?.SetActive(show);
+    }
+
+    /// <summary>0 sand storm, 1 snow, 2 rain. The first one of a race is the only one: later calls begin it anew.</summary>
+    public void CreateWeatherEffect(int _type)
+    {
+        var name = _type switch { 0 => EffectNameDef.SandStormEff, 1 => EffectNameDef.SnowEff, Rain => EffectNameDef.RainEff, _ => null };
+        if (weather == null && name != null) weather = SEHEffectManage.Instance.CreateOneEffect(name, Object);
+        weather?.SetActive(false);
+        weather?.SetActive(true);
+    }
+
+    /// <summary>Rain brings its own sky for a while. Sand and snow stay for the rest of the race, and no rain comes after them.</summary>
+    public void StartWeatherEffectLogic(int _type)
+    {
+        if (weatherType != null) return;
+        weatherType = _type;
+        weatherTime = 0;
+        if (_type != Rain || SkyBoxLogic.Instance is not { } sky) return;
+        skyBefore = sky.GetCurIdSkyMap();
+        sky.SetSkyMap_Begin(RainSky);
+    }
+
+    void WeatherLogic()
+    {
+        if (weatherType != Rain || (weatherTime += Clock.StepTime) < RainTime) return;
+        weatherType = null;
+        SkyBoxLogic.Instance?.SetSkyMap_Begin(skyBefore);
+    }
+}

@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+/// <summary>The sky of a race with its light and fog; it stays from race to race.</summary>
+public sealed class SkyBoxLogic : Component
+{
+    /// <summary>What each sky does to the land: desert, forest, ice, rain.</summary>
+    static readonly Light[] Lights =
+    [
+        new()
+        {
+            Sun = new(-0.65f, 0.62f, -0.7f), SunColor = Color.Parse("FFE0A8"), SunPower = 1.04f,
+            Sky = Color.Parse("C9CCFF"), Earth = Color.Parse("E8B080"), SkyPower = 0.5f,
+            Fog = Color.Parse("FFE6C0"), Zenith = Color.Parse("46B0EA"),
+        },
+        new(),
+        new()
+        {
+            Sun = new(-0.5f, 0.55f, -0.8f), SunColor = Color.Parse("FFE9DC"), SunPower = 0.78f,
+            Sky = Color.Parse("BBD4FF"), Earth = Color.Parse("B4CCF2"), SkyPower = 0.6f,
+            Fog = Color.Parse("DDF0FF"), FogFrom = 35, FogTo = 290, Zenith = Color.Parse("5FA8F2"),
+        },
+        new()
+        {
+            Sun = new(-0.3f, 0.9f, -0.7f), SunColor = Color.Parse("C9D6F8"), SunPower = 0.52f,
+            Sky = Color.Parse("AFC2F0"), Earth = Color.Parse("7C8CBC"), SkyPower = 0.56f,
+            Fog = Color.Parse("8BA3CF"), FogFrom = 20, FogTo = 210, Zenith = Color.Parse("4F629E"),
+        },
+    ];
+
+    SceneObject? curSkyObj;
+    int CuridSkyMap;
+
+    /// <summary>Null before the first race.</summary>
+    public static SkyBoxLogic? Instance
+    {
+        get => World.Current.Find<SkyBoxLogic>() is { } sky && sky.Alive() ? sky : null;
+        set => World.Current.SetSingle(value);
+    }
+
+    /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. There are no others.</summary>
+    public void SetSkyMap_Begin(int idSkyMap)
+    {
+        curSkyObj?.Destroy();
+        CuridSkyMap = idSkyMap;
+        CfgCollectorManager.Instance.InitSkyMapData();
+        curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
+        if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap];
+    }
+
+    public int GetCurIdSkyMap() => CuridSkyMap;
+
+    /// <summary>Takes the sky with its light away until the next race.</summary>
+    public void Release()
+    {
+        curSkyObj?.Destroy();
+        World.Current.Drawing.Light = new();
+    }
+}
