@@ -110,7 +110,7 @@ public sealed class SEHGameBeginManage : Component
         {
             case EGameBeginStatus.Show:
                 // Without a flight there is nothing to wait for.
-                if (flight?.Get<Animator>() is not { } clip || clip is { State: "Get set", NormalizedTime: >= 0.99f }) SetStatus(EGameBeginStatus.Count3);
+                if (flight?.GetBelow<CameraMove>() is not { IsOver: false }) SetStatus(EGameBeginStatus.Count3);
                 if (Page is { } page) page.pIsNumCount = true;
                 break;
             case EGameBeginStatus.Count3: Count(Count3Time, EGameBeginStatus.Count2); break;

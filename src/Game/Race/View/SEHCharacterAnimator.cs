@@ -46,8 +46,6 @@ public sealed class SEHCharacterAnimator
 
     public bool ResetAnimFinishTo(string _animName) => IsPlaying(_animName) && mAnimator!.NormalizedTime >= NearlyOver;
 
-    public void CrossFadeRun() => mAnimator?.CrossFade("Run", 0);
-
     static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
     static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);
 }
