@@ -1,27 +1,7 @@
 namespace FiveLanes.Game.Tests;
 
-public sealed class FlowTests
+public sealed class FlowTests : RunningGame
 {
-    readonly World world = World.New();
-
-    static GameStateManager States => GameStateManager.Instance;
-
-    /// <summary>The whole game without a window, on until the menu stands.</summary>
-    void StartGame()
-    {
-        GameProgram.Start();
-        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
-    }
-
-    void Until(Func<bool> reached)
-    {
-        for (var ticks = 0; !reached(); ticks++)
-        {
-            Assert.True(ticks < 60 * 30, "nothing came for half a minute: " + string.Join("; ", world.Journal.Lines));
-            world.Tick();
-        }
-    }
-
     [Fact]
     public void The_game_starts_reaches_its_menu_and_saves_when_it_quits()
     {
@@ -63,13 +43,6 @@ public sealed class FlowTests
         Enter<GSMain>();
         Assert.False(GameSceneManager.InRace);
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
-    }
-
-    void Enter<T>() where T : GameState, new()
-    {
-        var before = States.pCurrentGS;
-        States.ChangeGS<T>();
-        Until(() => States.pCurrentGS is T now && now != before && !GameSceneManager.Instance.IsLoading);
     }
 
     [Fact]

@@ -1,42 +1,17 @@
 namespace FiveLanes.Game.Tests;
 
-public sealed class StoreTests
+public sealed class StoreTests : RunningGame
 {
     static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
-
-    readonly World world = World.New();
 
     static RCPlayerData Record => RCPlayerData.Instance;
 
     public StoreTests()
     {
         world.Date = () => Monday;
-        GameProgram.Start();
-        for (var ticks = 0; GameStateManager.Instance.pCurrentGS is not GSMain || GameSceneManager.Instance.IsLoading; ticks++)
-        {
-            Assert.True(ticks < 60 * 30, "no menu");
-            world.Tick();
-        }
+        StartGame();
         foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
     }
-
-    static T Open<T>() where T : UIBoxBase
-    {
-        var page = GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<T>()!;
-        page.Show();
-        return page;
-    }
-
-    static void Press(UIBoxBase page, string button)
-    {
-        var at = page.Object.Find(button)!;
-        Assert.True(at.ActiveInTree, $"{page.Object.Name}/{button} is hidden");
-        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
-    }
-
-    static bool Shows(UIBoxBase page, string path) => page.Object.Find(path)!.ActiveInTree;
-
-    static string Text(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Label>()!.Text;
 
     static string Tip => UIManager.Instance.IsShown<CMTipPanel>() ? string.Concat(UIManager.Instance.GetUIPage<CMTipPanel>()!.Object.GetAllBelow<Label>().Select(l => l.Text)) : "";
 

@@ -1,0 +1,50 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>A whole game without a window, driven by hand.</summary>
+public abstract class RunningGame
+{
+    protected readonly World world = World.New();
+
+    protected static GameStateManager States => GameStateManager.Instance;
+
+    /// <summary>Starts the program and waits for the menu.</summary>
+    protected void StartGame()
+    {
+        GameProgram.Start();
+        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+    }
+
+    protected void Enter<T>() where T : GameState, new()
+    {
+        var before = States.pCurrentGS;
+        States.ChangeGS<T>();
+        Until(() => States.pCurrentGS is T now && now != before && !GameSceneManager.Instance.IsLoading);
+    }
+
+    protected void Until(Func<bool> reached)
+    {
+        for (var ticks = 0; !reached(); ticks++)
+        {
+            Assert.True(ticks < 60 * 30, "nothing came for half a minute: " + string.Join("; ", world.Journal.Lines));
+            world.Tick();
+        }
+    }
+
+    protected static T Open<T>(object? data = null) where T : UIBoxBase
+    {
+        var page = States.pCurrentGS!.CreateAndGetUIPage<T>(data)!;
+        page.Show();
+        return page;
+    }
+
+    protected static void Press(UIBoxBase page, string button)
+    {
+        var at = page.Object.Find(button)!;
+        Assert.True(at.ActiveInTree, $"{page.Object.Name}/{button} is hidden");
+        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
+    }
+
+    protected static bool Shows(UIBoxBase page, string path) => page.Object.Find(path)!.ActiveInTree;
+
+    protected static string Text(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Label>()!.Text;
+}
