@@ -156,4 +156,57 @@ public sealed class TrackTests : IDisposable
         Assert.Equal(group + 1, first.Parent.Children.Count);
         Assert.Null(pools.SpawnEffect("missing"));
     }
+
+    [Fact]
+    public void A_gate_turns_its_paths_along_with_it()
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"));
+        Table("WayPointGroupID", """{"ID":"7","Data":{"Data":[{"Grammar":"0*0*10|1*2|0*0*20","GrammarAction":"1|2","MarkPath":-2}]}}""");
+        Begin(0, "1");
+        var gate = new SceneObject("gate") { Position = new(5, 0, 100), LocalEuler = new(0, 90, 0) };
+        _ = new SceneObject("Model", gate);
+        gate.Add<AniBase>();
+        var paths = gate.Add<PointGroupBase>();
+        paths.BaseData = "7";
+        paths.Init();
+        var path = Assert.Single(paths.GetPointList_Group()!);
+        Assert.Equal(-2, path.MarkPath);
+        Assert.Equal([0, 0, 0], path.ListAction); // not as many as points
+        Assert.Equal([15, 25], path.ListV3.Select(point => MathF.Round(point.X, 3)));
+        Assert.All(path.ListV3, point => Assert.Equal(100, point.Z, 3));
+        paths.BaseData = "8";
+        paths.Init();
+        Assert.Null(paths.GetPointList_Group());
+    }
+
+    [Fact]
+    public void Choices_in_a_row_avoid_the_last_two_and_a_chain_the_last()
+    {
+        Assert.Equal(["1", "2", "3"], GameEditorData.GetGrammar("1|2|3"));
+        for (var i = 0; i < 20; i++)
+        {
+            Assert.Equal(3, GameEditorData.GetGrammar("a*b*c|a*b*c|a*b*c").Distinct().Count());
+            var pairs = GameEditorData.GetGrammar("a*b|a*b|a*b|a*b");
+            Assert.NotEqual(pairs[0], pairs[1]);
+            Assert.Equal(["a", "a"], pairs[2..]);
+            var road = new RoadIDData { Style = "", Task = "", TaskCount = "", Mode = "1", Des = "", Group = "0*5", Chain = "a*b|c|a*b", DList = "" };
+            var chain = GameEditorData.LoadJson_RoadChain(new() { ["1"] = road })["1"];
+            Assert.Contains(string.Concat(chain), (string[])["acb", "bca"]);
+            Assert.Equal(["5"], GameEditorData.LoadJson_RoadGroup(new() { ["1"] = road }).Keys);
+        }
+    }
+
+    [Fact]
+    public void A_broken_row_is_reported_and_left_out()
+    {
+        Table("RoadID", Road("1", "10001"), """{"ID":"2","Data":{"Style":""}}""", Road("1", "10002"), """{"ID":3,"Data":{"Style":1,"Task":"","TaskCount":"","Mode":"","Des":"","Group":"","Chain":null,"DList":""}}""");
+        Write("Data/Json/UnitPath.txt", "{");
+        var world = World.New(new AssetStore(folder));
+        var roads = GameEditorData.LoadJson_RoadID("Data/Json/RoadID");
+        Assert.Equal(["1", "3"], roads.Keys);
+        Assert.Equal(("10001", "1", ""), (roads["1"].DList, roads["3"].Style, roads["3"].Chain));
+        Assert.Equal(2, world.Journal.Lines.Count(line => line.Text.Contains("Data/Json/RoadID")));
+        Assert.Empty(GameEditorData.LoadJson_UnitPath());
+        Assert.Equal(3, world.Journal.Lines.Count);
+    }
 }

@@ -12,7 +12,7 @@ public static partial class GameEditorData
     {
         foreach (var step in grammar.Split('|'))
             if (step.Split(':') is var parts && parts.Length > 1 && !(parts.Length == 2 && int.TryParse(parts[1], out var count) && count > 1))
-                Logger.Error($"Error Format LevelID ID={key}");
+                Log.Error($"Error Format LevelID ID={key}");
     }
 
     /// <summary>The road ids joined with "|"; a step with a count gives so many, with "n" all in any order.</summary>

@@ -37,7 +37,7 @@ public static partial class GameEditorData
             using var file = JsonDocument.Parse(holder.pText);
             foreach (var row in file.RootElement.EnumerateObject().First().Value.EnumerateArray()) Add(table, row, member, path);
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException) { Logger.Error($"{path}: {error.Message}"); }
+        catch (Exception error) when (error is JsonException or InvalidOperationException) { Log.Error($"{path}: {error.Message}"); }
         finally { holder.Destroy(); }
         return table;
     }
@@ -50,7 +50,7 @@ public static partial class GameEditorData
             var data = (T)Read(typeof(T), row.TryGetProperty(member, out var found) ? found : default);
             if (id == "" || !table.TryAdd(id, data)) throw new FormatException("the ID is missing or stands twice");
         }
-        catch (FormatException error) { Logger.Error($"{path} {id}: {error.Message}"); }
+        catch (FormatException error) { Log.Error($"{path} {id}: {error.Message}"); }
     }
 
     /// <summary>Fills the fields of a record from the members of the same name.</summary>

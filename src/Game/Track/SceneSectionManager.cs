@@ -23,7 +23,7 @@ public sealed class SceneSectionManager : Component
             var name = $"{30000 + index + (index < 20 ? 0 : 10)}";
             if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue(name, out var row))
                 GameSpawnManager.Instance.DespawnRoad(GameSpawnManager.Instance.SpawnRoad(name, row.Path, 2));
-            else Logger.Error($"no road piece {name}");
+            else Log.Error($"no road piece {name}");
         }
     }
 

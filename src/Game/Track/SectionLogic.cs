@@ -87,7 +87,7 @@ public sealed class SectionLogic
                 Missing(part);
     }
 
-    static void Missing(UnitInfoData part) => Logger.Error($"no template for {part.CID}");
+    static void Missing(UnitInfoData part) => Log.Error($"no template for {part.CID}");
 
     SceneObject? CreateUnitPath_Prop(string name, string path, string baseData, Pose pose)
     {

@@ -54,7 +54,7 @@ public class AniScriptBase : AniBase
     {
         if (!VarSpeedData.dataMap.TryGetValue(baseData, out var row))
         {
-            Logger.Error($"no row {baseData} of {nameof(VarSpeedData)} for {Object.Name}");
+            Log.Error($"no row {baseData} of {nameof(VarSpeedData)} for {Object.Name}");
             return;
         }
         (SenseTriggerDis, Speed, UseCycle) = (row.SenseTriggerDis, row.Speed, row.UseCycle);

@@ -5,6 +5,9 @@ public sealed class AniSelfBase : AniBase
 {
     const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
 
+    /// <summary>Farther from the player nobody sees it move.</summary>
+    const float Seen = 100;
+
     /// <summary>Flies to a player with a magnet.</summary>
     public bool beSuck;
     public int SuckDistance = 5;
@@ -51,7 +54,9 @@ public sealed class AniSelfBase : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if (beSuck && (state & RoleSkills.Magent) != 0 && Vector3.Distance(Object.Position, pos) < SuckDistance)
+        var distance = Vector3.Distance(Object.Position, pos);
+        if (distance > Seen) return;
+        if (beSuck && (state & RoleSkills.Magent) != 0 && distance < SuckDistance)
             Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * SuckStrength));
         if (beRotate && (UseGravity ? NodeTf : NodeTf.Find("Collider")) is { } spinning)
             spinning.LocalRotation *= Turn.FromEuler(0, SelfRotation, 0);

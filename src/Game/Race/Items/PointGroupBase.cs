@@ -12,11 +12,13 @@ public sealed class PointClass
 /// <summary>A gate that knows paths; <see cref="BaseBase.BaseData"/> names their row.</summary>
 public sealed class PointGroupBase : PropBase
 {
-    /// <summary>All paths of the gate; null when the table has no such row.</summary>
-    public List<PointClass>? GetPointList_Group()
+    List<PointClass>? paths;
+
+    // Worked out when the gate is placed, not in the middle of the race.
+    public override void Init()
     {
-        if (!CfgCollectorManager.Instance.pWayPointIDGroupEditor.TryGetValue(BaseData, out var group)) return null;
-        return group.Data.ConvertAll(path => new PointClass
+        base.Init();
+        paths = CfgCollectorManager.Instance.pWayPointIDGroupEditor.GetValueOrDefault(BaseData)?.Data.ConvertAll(path => new PointClass
         {
             ListV3 = path.PosV3List.ConvertAll(point => Object.Position + Vector3.Transform(point, Object.Rotation)),
             ListAction = path.PosActionList,
@@ -25,7 +27,9 @@ public sealed class PointGroupBase : PropBase
         });
     }
 
+    /// <summary>All paths of the gate; null when the table has no such row.</summary>
+    public List<PointClass>? GetPointList_Group() => paths;
+
     /// <summary>The path that starts nearest to a place.</summary>
-    public List<Vector3>? GetPointList_Class(Vector3 position) =>
-        GetPointList_Group()?.MinBy(path => Vector3.Distance(path.ListV3[0], position))?.ListV3;
+    public List<Vector3>? GetPointList_Class(Vector3 position) => paths?.MinBy(path => Vector3.Distance(path.ListV3[0], position))?.ListV3;
 }

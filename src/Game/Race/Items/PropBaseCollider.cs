@@ -143,13 +143,17 @@ public sealed class PropBaseCollider : BaseCollider
         }
     }
 
-    /// <summary>The juice of a fruit.</summary>
-    void Splash() => GameSpawnManager.Instance.SpawnEffect_Pos(type switch
+    /// <summary>The juice of a fruit; it flies along the road.</summary>
+    void Splash()
     {
-        PropType.Watermelon => "EScene_CM_02_001_1",
-        PropType.Banana => "EScene_CM_02_001_2",
-        _ => "EScene_CM_02_001_3",
-    }, Item.Object.Position);
+        var name = type switch
+        {
+            PropType.Watermelon => "EScene_CM_02_001_1",
+            PropType.Banana => "EScene_CM_02_001_2",
+            _ => "EScene_CM_02_001_3",
+        };
+        if (GameSpawnManager.Instance.SpawnEffect_Pos(name, Item.Object.Position) is { } juice) juice.Rotation = Item.Object.Rotation;
+    }
 
     static void Play(string sound, bool loop = false) => SEHAudioManager.Instance.PlayAudio(sound, loop, true, AudioType.Sound);
 }
