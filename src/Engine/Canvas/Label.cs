@@ -34,7 +34,9 @@ public sealed class Label : Graphic
 
     void Paint(Painter painter, Font font, Rect rect, Color? color, float edge)
     {
-        Vector2 min = rect.Min, max = rect.Max;
+        // The outline stays inside the area too.
+        var outline = new Vector2(Edge.A > 0 ? EdgeWidth * Size : 0, 0);
+        Vector2 min = rect.Min + outline, max = rect.Max - outline;
         var lettering = painter.Lettering;
         // The block of lines stands in the middle.
         var top = (min.Y + max.Y) / 2 + (lettering.Lines.Count - 1) * lettering.LineStep / 2 + (0.625f - font.Height) * Size;
