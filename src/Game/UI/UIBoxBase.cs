@@ -3,9 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>A page: one full screen or dialog, made once from its template and then shown and hidden.</summary>
 public abstract class UIBoxBase : UIBase
 {
-    Canvas? mCanvas;
+    /// <summary>How it is stacked; a template without one makes a normal page.</summary>
+    public UIInterface pInterface => field ??= Object.GetOrAdd<UIInterface>();
 
-    public UIInterface? pInterface { get; private set; }
     public bool IsGiftFinished { get; set; }
 
     /// <summary>As the first modal page it darkens what lies below.</summary>
@@ -14,7 +14,7 @@ public abstract class UIBoxBase : UIBase
     /// <summary>The page that opened this one.</summary>
     public UIBoxBase? PrePanel { get; set; }
 
-    public Canvas pCanvas => mCanvas ??= Object.GetOrAdd<Canvas>();
+    public Canvas pCanvas => field ??= Object.GetOrAdd<Canvas>();
 
     public int pSortingOrder
     {
@@ -30,7 +30,7 @@ public abstract class UIBoxBase : UIBase
         Object.SetActive(true);
         UIManager.Instance.RegisterPage(this);
         OnShow();
-        ShowDelay();
+        if (mIsShow) ShowDelay();
     }
 
     public override void Hide()
@@ -55,12 +55,6 @@ public abstract class UIBoxBase : UIBase
         PlayShowAnimation();
         foreach (var element in mElementList)
             if (element.GetType() == typeof(UIButton)) element.PlayShowAnimation();
-    }
-
-    public override bool OnInit()
-    {
-        pInterface = Object.GetOrAdd<UIInterface>();
-        return true;
     }
 
     /// <summary>A tick after showing, when the page has its place among the others.</summary>

@@ -136,7 +136,7 @@ public sealed partial class UIManager : SystemBase
         mListChange = true;
     }
 
-    List<UIBoxBase>? ListOf(UIBoxBase box) => box.pInterface?.mUIType switch
+    List<UIBoxBase>? ListOf(UIBoxBase box) => box.pInterface.mUIType switch
     {
         EnumDataDef.EUI_TYPE.Normal => mNormalList,
         EnumDataDef.EUI_TYPE.Modal => mModalList,
@@ -150,10 +150,10 @@ public sealed partial class UIManager : SystemBase
         foreach (var page in list)
         {
             if (list == mModalList && page == list[^1]) PlaceBlackBackground();
-            if (!page.pInterface!.mIsAwaysOnTop) Place(page);
+            if (!page.pInterface.mIsAwaysOnTop) Place(page);
         }
         foreach (var page in list)
-            if (page.pInterface!.mIsAwaysOnTop) Place(page);
+            if (page.pInterface.mIsAwaysOnTop) Place(page);
     }
 
     void Place(UIBoxBase page)
