@@ -4,12 +4,13 @@ using System.Xml.Linq;
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Reads .prefab and .scene files. "Object" is an object, "Use" another template or a model, any other element a component by
-/// its plain class name; inside a "Use" it replaces the template's own of that class. Attributes are members by name.
+/// Reads .prefab and .scene files. "Object" is an object, "Use" another template or a model, or a part of it; any other element
+/// is a component by its plain class name; inside a "Use" it replaces the template's own of that class. Attributes are members by
+/// name.
 /// </summary>
 static class TemplateReader
 {
-    static readonly HashSet<string> ObjectMembers = ["name", "active", "at", "turn", "scale", "layer", "tag", "path"];
+    static readonly HashSet<string> ObjectMembers = ["name", "active", "at", "turn", "scale", "layer", "tag", "path", "part"];
 
     public static SceneObject Read(string file, AssetStore store)
     {
@@ -36,7 +37,8 @@ static class TemplateReader
             if (element.Name.LocalName == "Use")
             {
                 var path = (string?)element.Attribute("path") ?? throw Error(element, "Use needs a path");
-                var used = store.Template(path) ?? throw Error(element, $"no template or model \"{path}\"");
+                var part = (string?)element.Attribute("part") ?? "";
+                var used = store.Template(path)?.Find(part) ?? throw Error(element, $"no template or model \"{path}\" {part}".TrimEnd());
                 made = Copier.Copy(used);
             }
             else made = new("", World.Current, template: true);

@@ -58,6 +58,9 @@ public static class Turn
         return Quaternion.CreateFromRotationMatrix(new(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
+    /// <summary>The turn that stands on ground with this normal and looks as nearly as it can along a direction.</summary>
+    public static Quaternion OnSlope(Vector3 direction, Vector3 normal) => Towards(direction - normal * Vector3.Dot(direction, normal), normal);
+
     /// <summary>Degrees between two turns.</summary>
     public static float Angle(Quaternion a, Quaternion b)
     {

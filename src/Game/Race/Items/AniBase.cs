@@ -57,8 +57,7 @@ public class AniBase : Component
     protected void GroudLogic()
     {
         if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, GroundLayer) is not { } ground) return;
-        var ahead = Object.Forward;
-        Object.Rotation = Turn.Towards(ahead - ground.Normal * Vector3.Dot(ahead, ground.Normal), ground.Normal);
+        Object.Rotation = Turn.OnSlope(Object.Forward, ground.Normal);
         InGravity = ground.Distance > GravityDis;
     }
 

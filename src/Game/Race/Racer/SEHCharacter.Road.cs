@@ -47,7 +47,7 @@ public abstract partial class SEHCharacter
         var eye = Object.Position + new Vector3(0, SlopeEye, 0);
         if (Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false) is not { } hit || hit.Normal.Y < SlopeFacing) return;
         var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
-        m_slopeRot = Turn.Towards(heading - hit.Normal * Vector3.Dot(heading, hit.Normal), hit.Normal);
+        m_slopeRot = Turn.OnSlope(heading, hit.Normal);
     }
 
     /// <summary>From the feet, in every step.</summary>

@@ -98,10 +98,14 @@ public abstract partial class SEHCharacter : Component
         Mount(planeModel, planeModel.Find("Vehicle"));
     }
 
-    /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls.</summary>
-    static void Mount(SceneObject? driver, SceneObject? vehicle)
+    /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls. Its shadow stays on the road.</summary>
+    void Mount(SceneObject? driver, SceneObject? vehicle)
     {
-        if (driver != null) vehicle?.SetParent(driver.Find("Root") ?? driver, keepPlace: false);
+        if (driver == null || vehicle == null) return;
+        vehicle.SetParent(driver.Find("Root") ?? driver, keepPlace: false);
+        if (vehicle.Find("Shadow") is not { } shadow) return;
+        shadow.SetParent(driver, keepPlace: false);
+        shadow.Add<SEHShadow>().target = Object;
     }
 
     void AddRenderer(SceneObject model)

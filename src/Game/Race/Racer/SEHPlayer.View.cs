@@ -59,7 +59,7 @@ public sealed partial class SEHPlayer
     protected override void RewriteCallClickSpeedUp()
     {
         StartBoost(CameraShakeType.SpeedUpLoop, 65);
-        Camera?.StartCameraMove(true, new(0, -3, 0), false, default, 5);
+        Camera?.StartCameraMove(true, new(0, -1, 0), false, default, 5);
         Camera?.ShowSpeedLineClickJet(true);
     }
 
@@ -142,7 +142,7 @@ public sealed partial class SEHPlayer
     {
         base.StartRoadPoint(_dirLeft);
         var side = _dirLeft ? -1 : 1;
-        Camera?.StartCameraMove(true, new(1.8f * side, -2, 0.1f * side), true, new(25, 6 * side, 7 * side), 1);
+        Camera?.StartCameraMove(true, new(1.8f * side, -0.5f, 0.1f * side), true, new(13, 9 * side, 5 * side), 1);
     }
 
     protected override void EndRoadPoint()

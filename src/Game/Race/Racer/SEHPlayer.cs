@@ -17,7 +17,6 @@ public sealed partial class SEHPlayer : SEHCharacter
         base.Init();
         pCharacterSkill = Object.GetOrAdd<SEHCharacterSkill>();
         pCharacterSkill.Init(pCharacterEffect);
-        if (World.Current.Assets.Template("Prefabs/Player/ShadowObj") is { } shadow && shadow.Copy(Object).Get<SEHShadow>() is { } look) look.target = Object;
 
         m_characterData = SEHCharacterData.GetDicCharacterData(m_strCarName) ?? throw new InvalidOperationException($"no row for the vehicle \"{m_strCarName}\"");
         m_characterUseData = new(m_characterData);

@@ -22,8 +22,12 @@ public sealed class SEHShadow : Component
             return;
         }
         var place = target.Position;
-        var road = Rays.First(place + LookFrom * Vector3.UnitY, -Vector3.UnitY, 2 * -OutOfSight, 1 << Mover.Ground, target);
-        Object.Position = place with { Y = road is { } hit ? hit.Point.Y + Lift : OutOfSight };
-        Object.Euler = new(0, target.Euler.Y + 180, target.Euler.Z);
+        if (Rays.First(place + LookFrom * Vector3.UnitY, -Vector3.UnitY, -OutOfSight, 1 << Mover.Ground, target) is not { } road)
+        {
+            Object.Position = place with { Y = OutOfSight };
+            return;
+        }
+        Object.Position = road.Point + Lift * road.Normal;
+        Object.Rotation = Turn.OnSlope(target.Forward, road.Normal);
     }
 }
