@@ -211,7 +211,8 @@ public sealed class CanvasTests
         {
             () => inner.Get<Label>()!.Text = "的", () => inner.LocalScale = new(2), () => page.LocalPosition = Vector3.One,
             () => inner.SetActive(false), () => inner.SetActive(true), () => Put(page, default, default), () => grid.Object.MoveToLast(),
-            () => inner.Get<Picture>()!.Enabled = false,
+            () => inner.Get<Picture>()!.Enabled = false, () => (inner.Get<Picture>()!.Enabled, inner.Get<Label>()!.Enabled) = (true, false),
+            () => inner.Destroy(),
         })
         {
             change();

@@ -14,13 +14,20 @@ public sealed class Canvas : Flat
     /// <summary>Made of everything that is seen: while it stays the same, so does the picture.</summary>
     ulong look = 1, drawn;
 
+    /// <summary>Opacity that faders above give it.</summary>
+    float alpha = 1;
+
     protected internal override void OnEnabled() => Object.World.Canvases.Add(this);
     protected internal override void OnDisabled() => Object.World.Canvases.Remove(this);
 
     /// <summary>Puts every element in its place and notes what is seen.</summary>
     internal void Layout()
     {
+        alpha = 1;
+        for (var at = Object.Parent; at != null; at = at.Parent)
+            if (at.Get<Fader>() is { Running: true } fader) alpha *= fader.Alpha;
         look = 1;
+        Note(alpha.GetHashCode());
         var above = Object.Parent?.Get<Rect>();
         Layout(Object, above?.Area ?? Rect.Page, above?.Pivot ?? Rect.Middle);
     }
@@ -30,13 +37,13 @@ public sealed class Canvas : Flat
         var rect = thing.Get<Rect>();
         rect?.Place(area, pivot);
         (area, pivot) = rect == null ? (Rect.Page, Rect.Middle) : (rect.AreaIn(area), rect.Pivot);
-        Note(RuntimeHelpers.GetHashCode(thing));
         Note(thing.Moves);
         _ = thing.Matrix; // Only what was looked at counts its next move.
         for (var i = 0; i < thing.Components.Count; i++)
         {
             if (thing.Components[i] is not PagePart { Running: true } part) continue;
             (part as IArranges)?.Arrange();
+            Note(RuntimeHelpers.GetHashCode(part));
             Note(part.Changes);
         }
         for (var i = 0; i < thing.Children.Count; i++)
@@ -45,7 +52,7 @@ public sealed class Canvas : Flat
 
     void Note(int value) => look = (look ^ (uint)value) * 0x9E3779B97F4A7C15;
 
-    static bool IsOwn(SceneObject child) => child.ActiveInTree && child.Get<Canvas>() is not { Running: true };
+    static bool IsOwn(SceneObject child) => child is { ActiveInTree: true, IsDestroyed: false } && child.Get<Canvas>() is not { Running: true };
 
     protected internal override Quads Draw(Camera eye)
     {
@@ -54,8 +61,6 @@ public sealed class Canvas : Flat
         quads.Clear();
         var painter = Object.World.Canvases.Painter;
         painter.Start(quads);
-        var alpha = 1f;
-        for (var at = Object.Parent; at != null; at = at.Parent) alpha *= at.Get<Fader>()?.Alpha ?? 1;
         Draw(Object, painter, alpha);
         return quads;
     }
