@@ -19,10 +19,15 @@ public sealed class FlowTests : RunningGame
         world.Tick();
         Assert.Same(boot, Assert.Single(world.FindAll<GameInterface>()));
 
+        TimeManager.Instance.GamePause();
+        world.Run(90);
+        var played = TimeManager.realtimeSinceStartup;
         GameProgram.Quit();
         Assert.Empty(SystemManager.Instance.Systems);
         Assert.Null(States.pCurrentGS);
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        World.New(saves: world.SaveFolder);
+        Assert.Equal(played, DataCenter.Instance.PlayerData.LandFifthActivtyGameTime, 0.01);
     }
 
     [Fact]
@@ -87,20 +92,72 @@ public sealed class FlowTests : RunningGame
         Assert.Contains(world.Journal.Lines, line => line.Text.Contains("operation Error!!!!!SwitchGSList is 0"));
     }
 
-    /// <summary>Never raises the bar's target.</summary>
-    sealed class Forgetful : GameState
+    /// <summary>Raises the bar's target after a while, or forgets it.</summary>
+    class Slow : GameState
     {
         public bool IsReady;
         public override void JumpGS() => LoadScene(GSMain.SCENE_NAME);
         protected override void OnFinishLoadingScene() => IsReady = true;
+
+        protected override IEnumerator<Wait> OnPreloadingRes()
+        {
+            yield return Wait.RealSeconds(2);
+            GameSceneManager.Instance.SetTargetProcess(100);
+        }
+    }
+
+    sealed class Forgetful : Slow
+    {
+        protected override IEnumerator<Wait> OnPreloadingRes() { yield break; }
     }
 
     [Fact]
-    public void A_state_that_forgets_its_loading_bar_is_reported_and_let_in()
+    public void The_loading_bar_moves_by_one_a_tick_and_waits_for_its_state()
     {
         StartGame();
-        States.ChangeGS<Forgetful>();
-        Until(() => States.pCurrentGS is Forgetful { IsReady: true });
+        var shown = new List<string>();
+        States.ChangeGS<Slow>();
+        Until(() =>
+        {
+            if (UIManager.Instance.GetUIPage<CJLoadingPanel>() is { } page) shown.Add(Text(page, "Content/FillContent/TxtFill"));
+            return States.pCurrentGS is Slow { IsReady: true };
+        });
+        var first = shown.IndexOf("1%");
+        Assert.Equal(Enumerable.Range(1, 30).Select(n => $"{n}%"), shown.Skip(first).Take(30));
+        Assert.Equal(Enumerable.Range(0, 101).Select(n => $"{n}%"), shown.Distinct());
+        Assert.True(shown.Count(text => text == "50%") > 60);
+        Assert.Equal(1, shown.Count(text => text == "51%"));
+
+        world.Run(0.1f);
+        Assert.Null(UIManager.Instance.GetUIPage<CJLoadingPanel>());
+        Enter<Forgetful>();
         Assert.Contains(world.Journal.Lines, line => line.Text == "Forgetful ended its loading at 50 %");
+    }
+
+    [Fact]
+    public void The_back_key_asks_once_whether_to_leave_the_race()
+    {
+        StartGame();
+        Assert.Equal("", Back()); // the menu has no way back
+        Enter<GSDCar>();
+        Assert.Equal("", Back()); // before the guide is finished
+        RCPlayerData.Instance.pIsFinishGuide = true;
+        UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "Hello");
+        Assert.Equal("Hello", Back());
+        UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
+        Assert.Equal("你真的要离开吗？", Back());
+        Assert.Equal(0, TimeManager.timeScale);
+        Press(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
+        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        Assert.Equal(1, TimeManager.timeScale);
+
+        string Back()
+        {
+            world.Keys.Press(Key.Escape);
+            world.Tick();
+            world.Keys.Release(Key.Escape);
+            world.Tick();
+            return UIManager.Instance.IsShown<CMTipPanel>() ? Text(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/BG/Text") : "";
+        }
     }
 }

@@ -1,0 +1,84 @@
+namespace FiveLanes.Game.Tests;
+
+public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
+{
+    string heard = "";
+
+    void IOnGetRewardFinish.onFinish() => heard += "button ";
+
+    public RewardPageTests()
+    {
+        StartGame();
+        Enter<GSDCar>();
+        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        TimeManager.Instance.GameResume();
+    }
+
+    void Give(string name, params (int Id, int Count)[] items) =>
+        ShowGetPanel.Init(items.ToDictionary(item => item.Id, item => item.Count), "", "Title", this, closed => heard += $"{name} {closed} ");
+
+    static CMGetPanel Page => UIManager.Instance.GetUIPage<CMGetPanel>()!;
+
+    static List<string> Rows => [.. Page.Object.Find("Content/Grid")!.Children.Where(row => row.Alive() && row.Active)
+        .Select(row => $"{row.Find("conImg")!.Get<Picture>()!.Path.Split('/')[^1]} {row.Find("Text")!.Get<Label>()!.Text}")];
+
+    [Fact]
+    public void Things_got_in_a_race_show_for_two_real_seconds()
+    {
+        Give("a", (20005, 3), (20004, 100), (20001, 1));
+        Assert.Equal(["20005 x3", "20004 x100", "20001 x1"], Rows);
+        Assert.Equal(0, TimeManager.timeScale);
+        world.Run(1.9f);
+        Assert.Equal("", heard);
+        world.Run(0.2f);
+        Assert.Equal("a True ", heard);
+        Assert.False(Page.pIsShow);
+        Assert.Equal(1, TimeManager.timeScale);
+
+        // The pause page keeps the race standing.
+        var pause = Open<CMPausePanel>();
+        TimeManager.Instance.GamePause();
+        heard = "";
+        Give("b", (20004, 5));
+        Assert.Equal(["20004 x5"], Rows);
+        Press(Page, "Content/BtnSure");
+        Assert.Equal("button b True ", heard);
+        Assert.Equal(0, TimeManager.timeScale);
+        Assert.True(pause.pIsShow);
+    }
+
+    [Fact]
+    public void A_second_present_ends_the_first_and_one_may_follow_from_the_callback()
+    {
+        Give("a", (20004, 1), (20005, 1));
+        Give("b", (20006, 7));
+        Assert.Equal("a True ", heard);
+        Assert.Equal(["20006 x7"], Rows);
+        Press(Page, "Content/BtnSure");
+
+        ShowGetPanel.Init(new Dictionary<int, int> { [20004] = 1 }, "", "Rank", null, _ => Give("c", (20001, 2)));
+        Press(Page, "Content/BtnSure");
+        Assert.Equal((true, 0f), (Page.pIsShow, TimeManager.timeScale));
+        Assert.Equal(["20001 x2"], Rows);
+        world.Run(3);
+        Assert.Equal("a True button b True c True ", heard);
+        Assert.Equal(1, TimeManager.timeScale);
+    }
+
+    [Fact]
+    public void New_roles_show_one_after_another_and_the_race_stands_still()
+    {
+        var page = States.pCurrentGS!.CreateAndGetUIPage<CMGetRolePanel>()!;
+        page.setparam([2101, 3101], this, done => heard += $"{done} ");
+        page.Show();
+        Assert.Equal(Name(2101), Text(page, "Content/Name/Text"));
+        world.Run(2.1f);
+        Assert.Equal((Name(3101), "", 0f), (Text(page, "Content/Name/Text"), heard, TimeManager.timeScale));
+        Press(page, "Content/BtnSure");
+        Assert.Equal(("button True ", false, 1f), (heard, page.pIsShow, TimeManager.timeScale));
+        world.Run(3);
+        Assert.Equal("button True ", heard);
+
+        static string Name(int role) => CMRoleInfoData.dataMap[role].pName;
+    }
+}
