@@ -100,10 +100,13 @@ public class HubTests
             var stream = asking.GetStream();
             Assert.Equal("GET /cgi-bin/cgi_svrtime HTTP/1.1", new StreamReader(stream).ReadLine());
             stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {reply.Length}\r\n\r\n{reply}"));
-            // Real time for the answer to arrive; the game's stands still meanwhile.
-            SpinWait.SpinUntil(() => false, 200);
         }
-        World.Current.Run(0.5f);
+        // The answer takes real time to arrive, of which the game's clock knows nothing.
+        while (listener.Time == default)
+        {
+            SpinWait.SpinUntil(() => false, 100);
+            World.Current.Tick();
+        }
         Assert.Equal(DateTime.Parse(expected), listener.Time);
     }
 }
