@@ -16,10 +16,15 @@ public abstract class UIBoxBase : UIBase
 
     public Canvas pCanvas => field ??= Object.GetOrAdd<Canvas>();
 
+    /// <summary>Place among the pages; effects and models on the page go along.</summary>
     public int pSortingOrder
     {
         get => pCanvas.SortingOrder;
-        set => pCanvas.SortingOrder = value;
+        set
+        {
+            pCanvas.SortingOrder = value;
+            foreach (var thing in Object.GetAllBelow<ISorted>(inactive: true)) thing.SortingOrder = value;
+        }
     }
 
     public override void Show()
