@@ -40,6 +40,20 @@ public sealed class LevelCheckTests
         Assert.Equal("Success.", GameExtendData.GetCheckData(tables.pLevelEditor, tables.pRoadIDEditor, tables.pUnitRoadEditor, tables.pUnitPathEditor, tables.pTaskIDEditor));
     }
 
+    [Theory]
+    [InlineData(0), InlineData(10), InlineData(11), InlineData(12), InlineData(13), InlineData(14)]
+    [InlineData(20), InlineData(21), InlineData(22), InlineData(23), InlineData(24), InlineData(30)]
+    public void All_that_lies_on_a_level_has_road_below_and_only_the_endless_race_has_no_finish(int level)
+    {
+        var track = new SceneObject("track").Add<SceneSectionManager>();
+        track.Init(level);
+        var things = PoolsManager.Instance.GetPoolByName("Prop").Group.Children.Where(thing => thing.Active).ToList();
+        Assert.NotEmpty(things);
+        Assert.All(things, thing => Assert.NotNull(Rays.First(thing.Position + Vector3.UnitY, -Vector3.UnitY, 10, 1 << 23)));
+        Assert.Equal(level == 30 ? 0 : 1, things.Count(thing => thing.Get<PropBase>()?.type == PropType.FinishLevel));
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+    }
+
     [Fact]
     public void Nothing_is_sound_and_so_is_a_unit_with_one_road_piece_three_times()
     {
