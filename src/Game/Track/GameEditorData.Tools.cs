@@ -3,6 +3,8 @@ namespace FiveLanes.Game;
 // What the level editor's tools ask.
 public static partial class GameEditorData
 {
+    public static string GetGrammarForRandom(string grammar) => string.Join('|', GetGrammar(grammar));
+
     /// <summary>The largest key, at least 0. With a bound only those that don't come after it as texts.</summary>
     public static int GetMaxKey(IEnumerable<string> keys, string? max = null) =>
         keys.Where(key => max == null || string.CompareOrdinal(key, max) <= 0).Select(int.Parse).Append(0).Max();

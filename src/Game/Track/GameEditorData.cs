@@ -31,14 +31,15 @@ public static partial class GameEditorData
     {
         var table = new OrderedDictionary<string, T>();
         var holder = ObjectLoader.LoadTextAsset(path);
-        if (string.IsNullOrEmpty(holder?.pText)) return table;
+        var text = holder?.pText;
+        holder?.Destroy();
+        if (string.IsNullOrEmpty(text)) return table;
         try
         {
-            using var file = JsonDocument.Parse(holder.pText);
+            using var file = JsonDocument.Parse(text);
             foreach (var row in file.RootElement.EnumerateObject().First().Value.EnumerateArray()) Add(table, row, member, path);
         }
         catch (Exception error) when (error is JsonException or InvalidOperationException) { Log.Error($"{path}: {error.Message}"); }
-        finally { holder.Destroy(); }
         return table;
     }
 

@@ -42,7 +42,7 @@ public sealed class SceneSectionManager : Component
 
     protected override void Update()
     {
-        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player && player.Alive())
+        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player)
             logic.SectionUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
     }
 

@@ -105,7 +105,7 @@ public sealed class SectionLogic
     static bool HasRacer(SceneObject piece)
     {
         var race = SEHCharacterManager.Instance;
-        return race.pLstAIPlayer.Any(rival => IsOn(rival.Object)) || (race.pPlayer.Alive() && IsOn(race.pPlayer.Object));
+        return race.pLstAIPlayer.Any(rival => IsOn(rival.Object)) || (race.pPlayer is { } player && IsOn(player.Object));
 
         bool IsOn(SceneObject racer) =>
             Rays.First(racer.Position + Vector3.UnitY, -Vector3.UnitY, 100, 1 << GroundLayer)?.Object.GetAbove<RoadBase>()?.Object == piece;
