@@ -35,6 +35,9 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         }
     }
 
+    /// <summary>Units by which the content is larger than what shows of it.</summary>
+    public Vector2 Room => Range().Room;
+
     Vector2 Place => Content == null ? default : new(Content.LocalPosition.X, Content.LocalPosition.Y);
 
     /// <summary>The content's place at position 0, and how far it can move from there to the left and down.</summary>

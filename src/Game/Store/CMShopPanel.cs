@@ -45,7 +45,6 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         foreach (var page in Object.Find("Content/Scrolls")?.Children ?? [])
         {
             if (page.Get<ScrollView>() is not { } scroll) continue;
-            scroll.Scrolled += _ => DisplayBtnMove();
             scrolls.Add(scroll);
         }
         InitGoods();
@@ -108,18 +107,16 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
             scrolls[i].Position = default;
             tabMarks[i].SetActive(i == mCurDisplayId);
         }
-        DisplayBtnMove();
     }
-
-    /// <summary>The button that scrolls on is there until the end is near.</summary>
-    void DisplayBtnMove() => mBtnMove?.SetActive(scrolls[mCurDisplayId].Position.X < 0.9f);
 
     void Move() => mMoveValue ??= Math.Min(scrolls[mCurDisplayId].Position.X + MoveStep, 1);
 
     protected override void Update()
     {
-        if (mMoveValue is not { } goal) return;
         var scroll = scrolls[mCurDisplayId];
+        // The button that scrolls on is there until the end is near.
+        mBtnMove?.SetActive(scroll.Room.X > 0 && scroll.Position.X < 0.9f);
+        if (mMoveValue is not { } goal) return;
         var at = float.Lerp(scroll.Position.X, goal, Math.Min(1, TimeManager.deltaTime * MoveSpeed));
         scroll.Position = scroll.Position with { X = at };
         if (Math.Abs(at - goal) < 0.01f) mMoveValue = null;
