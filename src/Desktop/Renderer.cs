@@ -9,7 +9,7 @@ using Mesh = FiveLanes.Engine.Mesh;
 namespace FiveLanes.Desktop;
 
 /// <summary>Draws what stands in the queue, pass by pass, in its order.</summary>
-sealed unsafe class Renderer
+sealed unsafe class Renderer : IDisposable
 {
     const int Float = 0x1406, UnsignedByte = 0x1401;
     const int CullFront = 0, CullBack = 1;
@@ -19,10 +19,11 @@ sealed unsafe class Renderer
     readonly VertexBuffer showings = new(), corners = new();
     readonly uint quads;
 
-    public Textures Textures { get; } = new();
+    readonly Textures textures;
 
-    public Renderer()
+    public Renderer(AssetStore assets)
     {
+        textures = new(assets);
         // One list of triangles for all quads.
         var indices = new ushort[QuadLimit * 6];
         for (var i = 0; i < QuadLimit; i++)
@@ -36,10 +37,12 @@ sealed unsafe class Renderer
     /// <summary>As many as 16-bit numbers can count the corners of.</summary>
     const int QuadLimit = 65536 / 4;
 
+    public void Dispose() => textures.Dispose();
+
     /// <param name="area">Where the picture lies in the window: left, lower, width, height in pixels.</param>
     public void Draw(DrawQueue queue, (int X, int Y, int Width, int Height) area)
     {
-        Textures.Sweep();
+        textures.Update();
         showings.Fill(CollectionsMarshal.AsSpan(queue.Showings));
         foreach (var pass in queue.Passes) Draw(queue, pass, area);
         Rlgl.DisableVertexArray();
@@ -61,7 +64,7 @@ sealed unsafe class Renderer
         else
         {
             Rlgl.DisableScissorTest();
-            Rlgl.EnableFramebuffer(Textures.Target(target).Frame);
+            Rlgl.EnableFramebuffer(textures.Target(target).Frame);
             Rlgl.Viewport(0, 0, target.Width, target.Height);
         }
         Rlgl.SetCullFace(target == null ? CullBack : CullFront);
@@ -217,7 +220,7 @@ sealed unsafe class Renderer
         Rlgl.ActiveTextureSlot(0);
         foreach (var run in shown.Runs)
         {
-            Rlgl.EnableTexture(Textures.Get(run.Texture));
+            Rlgl.EnableTexture(textures.Get(run.Texture));
             Rlgl.DrawVertexArrayElements(run.First * 6, run.Count * 6, null);
         }
 

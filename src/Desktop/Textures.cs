@@ -1,67 +1,108 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using FiveLanes.Engine;
 using Raylib_cs;
 
 namespace FiveLanes.Desktop;
 
-/// <summary>Pictures on the graphics card. Their colours are multiplied with their alpha, so that soft edges have no dark rim.</summary>
-sealed unsafe class Textures
+/// <summary>
+/// Pictures on the graphics card. What the game loads is read ahead by another thread and taken over bit by bit, so that a page
+/// shows without a jerk.
+/// </summary>
+sealed unsafe class Textures : IDisposable
 {
+    /// <summary>What a picture may spend on taking over others.</summary>
+    static readonly TimeSpan TakeTime = TimeSpan.FromMilliseconds(3);
+
+    /// <summary>Pictures that may wait in memory.</summary>
+    const int Waiting = 16;
+
     readonly Dictionary<Texture, uint> loaded = [];
-    readonly Dictionary<RenderTexture, (uint Frame, uint Picture, uint Depth)> drawn = [];
+    readonly Dictionary<RenderTexture, (uint Frame, uint Picture)> drawn = [];
+    readonly AssetStore assets;
+    readonly BlockingCollection<Texture> coming = [];
+    readonly BlockingCollection<(Texture Texture, Pixels Pixels)> read = new(Waiting);
+    readonly CancellationTokenSource end = new();
     readonly uint white = Rlgl.GetTextureIdDefault();
 
-    public uint Get(Texture? texture)
+    public Textures(AssetStore assets)
     {
-        if (texture == null) return white;
-        if (texture is RenderTexture target) return Target(target).Picture;
-        if (!loaded.TryGetValue(texture, out var id)) loaded[texture] = id = Load(texture.File);
-        return id;
+        this.assets = assets;
+        assets.Loaded += Expect;
+        new Thread(ReadAhead) { IsBackground = true, Name = "pictures" }.Start();
     }
 
-    static uint Load(string file)
+    void Expect(object asset)
     {
-        var image = Raylib.LoadImage(file);
-        if (image.Format != PixelFormat.UncompressedGrayscale)
+        if (asset is Texture texture) coming.Add(texture);
+    }
+
+    void ReadAhead()
+    {
+        try
         {
-            Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-            Raylib.ImageAlphaPremultiply(ref image);
+            foreach (var texture in coming.GetConsumingEnumerable(end.Token))
+                if (Pixels.Read(texture.File) is { } pixels) read.Add((texture, pixels), end.Token);
         }
-        var id = Rlgl.LoadTexture(image.Data, image.Width, image.Height, image.Format, 1);
-        Raylib.UnloadImage(image);
-        Smooth(id);
-        return id;
+        catch (OperationCanceledException) { }
     }
 
-    static void Smooth(uint id)
+    /// <summary>Once a picture: takes over what was read, frees what the game has given back.</summary>
+    public void Update()
     {
-        const int minFilter = 0x2801, magFilter = 0x2800, wrapS = 0x2802, wrapT = 0x2803, linear = 0x2601, clampToEdge = 0x812F;
-        Rlgl.TextureParameters(id, magFilter, linear);
-        Rlgl.TextureParameters(id, minFilter, linear);
-        Rlgl.TextureParameters(id, wrapS, clampToEdge);
-        Rlgl.TextureParameters(id, wrapT, clampToEdge);
-    }
-
-    public (uint Frame, uint Picture, uint Depth) Target(RenderTexture target)
-    {
-        if (drawn.TryGetValue(target, out var known)) return known;
-        var frame = Rlgl.LoadFramebuffer();
-        var picture = Rlgl.LoadTexture(null, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8, 1);
-        var depth = Rlgl.LoadTextureDepth(target.Width, target.Height, true);
-        Smooth(picture);
-        Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
-        return drawn[target] = (frame, picture, depth);
-    }
-
-    /// <summary>Frees the drawn pictures that the game has given back.</summary>
-    public void Sweep()
-    {
-        foreach (var (target, (frame, picture, _)) in drawn)
+        var start = Stopwatch.GetTimestamp();
+        while (Stopwatch.GetElapsedTime(start) < TakeTime && read.TryTake(out var next))
+            if (!loaded.ContainsKey(next.Texture)) loaded[next.Texture] = Load(next.Pixels);
+        foreach (var (target, (frame, picture)) in drawn)
             if (target.Released)
             {
                 Rlgl.UnloadTexture(picture);
                 Rlgl.UnloadFramebuffer(frame); // takes the depth with it
                 drawn.Remove(target);
             }
+    }
+
+    public uint Get(Texture? texture)
+    {
+        if (texture == null) return white;
+        if (texture is RenderTexture target) return Target(target).Picture;
+        if (loaded.TryGetValue(texture, out var id)) return id;
+        var pixels = Pixels.Read(texture.File);
+        if (pixels == null) Log.Error($"{texture.File} can't be read as a picture");
+        return loaded[texture] = pixels == null ? white : Load(pixels);
+    }
+
+    static uint Load(Pixels pixels)
+    {
+        fixed (byte* first = pixels.Bytes)
+            return Smooth(Rlgl.LoadTexture(first, pixels.Width, pixels.Height, pixels.Format, pixels.Levels), pixels.Levels > 1);
+    }
+
+    static uint Smooth(uint id, bool hasLevels)
+    {
+        const int minFilter = 0x2801, magFilter = 0x2800, wrapS = 0x2802, wrapT = 0x2803;
+        const int linear = 0x2601, linearOfNearestLevel = 0x2701, clampToEdge = 0x812F;
+        Rlgl.TextureParameters(id, magFilter, linear);
+        Rlgl.TextureParameters(id, minFilter, hasLevels ? linearOfNearestLevel : linear);
+        Rlgl.TextureParameters(id, wrapS, clampToEdge);
+        Rlgl.TextureParameters(id, wrapT, clampToEdge);
+        return id;
+    }
+
+    public (uint Frame, uint Picture) Target(RenderTexture target)
+    {
+        if (drawn.TryGetValue(target, out var known)) return known;
+        var frame = Rlgl.LoadFramebuffer();
+        var picture = Smooth(Rlgl.LoadTexture(null, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8, 1), false);
+        var depth = Rlgl.LoadTextureDepth(target.Width, target.Height, true);
+        Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+        return drawn[target] = (frame, picture);
+    }
+
+    public void Dispose()
+    {
+        assets.Loaded -= Expect;
+        end.Cancel();
     }
 }

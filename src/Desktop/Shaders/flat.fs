@@ -7,7 +7,8 @@ out vec4 result;
 
 void main()
 {
-    vec4 seen = texture(picture, spot);
+    // Rather the sharper copy of two.
+    vec4 seen = texture(picture, spot, -0.6);
     if (edge > 0.0)
     {
         float soft = fwidth(seen.r) * 0.7;

@@ -39,6 +39,9 @@ public sealed class AssetStore
 
     public string Folder { get; }
 
+    /// <summary>Tells of everything that is read for the first time, on the reader's own thread.</summary>
+    public event Action<object>? Loaded;
+
     /// <summary>All paths with this ending, in order.</summary>
     public IEnumerable<string> Names(string ending) => files.Keys.Where(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
 
@@ -84,7 +87,13 @@ public sealed class AssetStore
         if (loaded.TryGetValue((typeof(T), file), out var known)) return (T?)known;
         // One reader at a time: the same path must give the same object, also to two threads.
         lock (loaded)
-            return (T?)loaded.GetOrAdd((typeof(T), file), _ => read(file, this));
+        {
+            if (loaded.TryGetValue((typeof(T), file), out known)) return (T?)known;
+            var asset = read(file, this);
+            loaded[(typeof(T), file)] = asset;
+            Loaded?.Invoke(asset);
+            return asset;
+        }
     }
 
     /// <summary>The folder Assets beside the program or above it, as in a checkout.</summary>
