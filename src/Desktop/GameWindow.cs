@@ -64,8 +64,14 @@ public sealed class GameWindow : IDisposable
         card.Follow(world.Sounds);
     }
 
-    /// <summary>Draws the world as it stands.</summary>
+    /// <summary>Shows the world as it stands.</summary>
     public void Show()
+    {
+        Draw();
+        Raylib.SwapScreenBuffer();
+    }
+
+    public void Draw()
     {
         world.Drawing.Fill();
         var area = Area;
@@ -73,7 +79,6 @@ public sealed class GameWindow : IDisposable
         Rlgl.ClearColor(0x1E, 0x1B, 0x3A, 255);
         Rlgl.ClearScreenBuffers();
         renderer.Draw(world.Drawing, area with { Y = Raylib.GetRenderHeight() - area.Y - area.Height });
-        Raylib.SwapScreenBuffer();
     }
 
     /// <summary>The largest 16:9 area in the middle of the window, from its upper left.</summary>

@@ -5,7 +5,6 @@ using FiveLanes.Game;
 var world = World.New(saves: GameProgram.SaveFolder);
 world.Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 using var window = new GameWindow("FiveLanes");
-window.Focused += GameProgram.Focus;
 GameProgram.Start();
 window.Focused += GameProgram.Focus;
 window.Run();

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using FiveLanes.Engine;
 using Raylib_cs;
 using Sound = FiveLanes.Engine.Sound;
@@ -22,8 +24,19 @@ sealed class SoundCard : IDisposable
 
     public SoundCard()
     {
+        if (OperatingSystem.IsLinux()) Silence();
         Raylib.InitAudioDevice();
         if (Raylib.IsAudioDeviceReady()) playing = new(_ => Play(), null, Beat, Beat);
+    }
+
+    /// <summary>Without a card the system's library would fill the terminal with complaints.</summary>
+    static unsafe void Silence()
+    {
+        [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+        static void Ignore() { }
+
+        if (NativeLibrary.TryLoad("libasound.so.2", out var library) && NativeLibrary.TryGetExport(library, "snd_lib_error_set_handler", out var set))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)set)(&Ignore);
     }
 
     /// <summary>Takes over the state of all sources.</summary>

@@ -1,0 +1,47 @@
+using FiveLanes.Game;
+using Raylib_cs;
+using Color = FiveLanes.Engine.Color;
+
+namespace FiveLanes.Desktop.Tests;
+
+/// <summary>A real window; one test after the other, as a process can have only one.</summary>
+public sealed class WindowTests : IDisposable
+{
+    readonly World world = World.New();
+    readonly GameWindow window = new("test");
+
+    public void Dispose() => window.Dispose();
+
+    /// <summary>The picture's pixels, first row on top.</summary>
+    Raylib_cs.Color[,] Look()
+    {
+        window.Draw();
+        var image = Raylib.LoadImageFromScreen();
+        var pixels = new Raylib_cs.Color[image.Width, image.Height];
+        for (var y = 0; y < image.Height; y++)
+            for (var x = 0; x < image.Width; x++) pixels[x, y] = Raylib.GetImageColor(image, x, y);
+        Raylib.UnloadImage(image);
+        return pixels;
+    }
+
+    public static TheoryData<string> Scenes => [.. Scene.All.Keys];
+
+    [Theory, MemberData(nameof(Scenes))]
+    public void Scenes_run_without_errors_and_garbage_and_show_a_picture(string name)
+    {
+        Scene.All[name]().Build();
+        var garbage = new long[120];
+        for (var i = 0; i < garbage.Length; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            world.Tick();
+            window.Show();
+            garbage[i] = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        // What comes into view for the first time may cost something.
+        Array.Sort(garbage);
+        Assert.Equal(0, garbage[garbage.Length / 2]);
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Assert.True(Look().Cast<Raylib_cs.Color>().Distinct().Count() > 1000);
+    }
+}
