@@ -45,8 +45,10 @@ public sealed class FlowTests : RunningGame
             Assert.Single(world.FindAll<SkyBoxLogic>());
         }
         Assert.Contains(world.Journal.Lines, line => line.Text == "Level ID=12");
+        TimeManager.Instance.SlowCrossNormal();
+        TimeManager.Instance.GamePause();
         Enter<GSMain>();
-        Assert.False(GameSceneManager.InRace);
+        Assert.Equal((false, 1f), (GameSceneManager.InRace, TimeManager.timeScale));
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
     }
 
@@ -144,6 +146,8 @@ public sealed class FlowTests : RunningGame
         RCPlayerData.Instance.pIsFinishGuide = true;
         UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "Hello");
         Assert.Equal("Hello", Back());
+        TimeManager.Instance.GameResumeSpecial();
+        Assert.Equal(0, TimeManager.timeScale);
         UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
         Assert.Equal("你真的要离开吗？", Back());
         Assert.Equal(0, TimeManager.timeScale);

@@ -69,7 +69,7 @@ public sealed class ParamTable
         }
         catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException)
         {
-            Log.Error($"key={key} msg={error.Message}");
+            Logger.ErrorByObject($"key={key} msg={error.Message}", this);
             return otherwise;
         }
     }

@@ -55,6 +55,14 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     protected override void OnSystemDestroy() => RCUILogic.Instance.UnRegisterNotifyNetTime(this);
 
+    /// <summary>Each scene begins at normal speed, however the last one was left.</summary>
+    protected override void OnSystemLevelGoingUnload()
+    {
+        GameResume();
+        mPlayTimeAnim = mIsFade = false;
+        timeScale = 1;
+    }
+
     public void UpdateRealTime(DateTime nowTime) => (mNetDate, mNetDateAt) = (nowTime, Clock.RealNow);
 
     public void GamePause()

@@ -36,8 +36,7 @@ public sealed class GSMain : GameState
         var pages = new Queue<Type>(Pages);
         for (var step = 1; step <= lastStep; step++)
         {
-            // Real seconds: whoever came here may have left the game paused.
-            yield return Wait.RealSeconds(0.05f);
+            yield return Wait.Seconds(0.05f);
             if (step == soundStep) SEHAudioManager.Instance.PreLoad();
             else if (pages.TryDequeue(out var page)) CreateAndGetUIPage(page);
             else if (step is >= roadStep and <= lastRoadStep) sceneManager!.InitStep4(step - roadStep);
@@ -53,7 +52,7 @@ public sealed class GSMain : GameState
         for (var step = 1; step <= lastStep; step++)
         {
             Log.Info($"xid={step - 1}");
-            yield return Wait.RealSeconds(0.01f);
+            yield return Wait.Seconds(0.01f);
             if (step == soundStep) SEHAudioManager.Instance.PreLoad();
             SetTarget(step switch { 13 => 38, soundStep => 40, 18 => 50, lastStep => 100, _ => 0 });
         }

@@ -36,7 +36,7 @@ public sealed class CMTipPanel : UIBoxBase
         base.OnShow();
         RefreshUI();
         if (mTipType == EnumDataDef.TipType.Quit) SystemCaller.Instance.OnEvent("interrupt", "pause", "1");
-        if (World.Current.Scenes.Active == GSDCar.SCENE_NAME || ActivityOnlineCtl.Instance.pIsGame) TimeManager.Instance.GamePause();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
     }
 
     public override void OnHide()
