@@ -141,6 +141,12 @@ public sealed class PageTests : IDisposable
         Tick();
         Click();
         Assert.Equal(2, clicks);
+
+        // The other camera shows the page in the same place.
+        UIManager.Instance.SwitchOrtPerCam(true);
+        Click(640 + 49);
+        Click(640 + 51);
+        Assert.Equal(3, clicks);
     }
 
     [Fact]
