@@ -144,6 +144,7 @@ public sealed class PageTests : IDisposable
 
         // The other camera shows the page in the same place.
         UIManager.Instance.SwitchOrtPerCam(true);
+        world.Run(0.2f); // The button has grown back.
         Click(640 + 49);
         Click(640 + 51);
         Assert.Equal(3, clicks);
