@@ -17,56 +17,37 @@ public sealed class DataCenter : BindingDataBase
     public PlayerData PlayerData
     {
         get => _playerData ??= new();
-        set
-        {
-            _playerData = value;
-            UpdateProperty(ClassType.PlayeData, value);
-            value.SaveConfigData();
-        }
+        set => Publish(ClassType.PlayeData, _playerData = value, value.SaveConfigData);
     }
 
     public PassDataHandle PassData
     {
         get => _passData ??= new();
-        set
-        {
-            _passData = value;
-            UpdateProperty(ClassType.PassData, value);
-            value.SaveConfigData();
-        }
+        set => Publish(ClassType.PassData, _passData = value, value.SaveConfigData);
     }
 
     public RoleDataHandle RoleDataHandle
     {
         get => _roleDataHandle ??= new();
-        set
-        {
-            _roleDataHandle = value;
-            UpdateProperty(ClassType.RoleDataHandle, value);
-            value.SaveConfigData();
-        }
+        set => Publish(ClassType.RoleDataHandle, _roleDataHandle = value, value.SaveConfigData);
     }
 
     public VehicleDataHandle VehicleDataHandle
     {
         get => _vehicleDataHandle ??= new();
-        set
-        {
-            _vehicleDataHandle = value;
-            UpdateProperty(ClassType.VehicleDataHandle, value);
-            value.SaveConfigData();
-        }
+        set => Publish(ClassType.VehicleDataHandle, _vehicleDataHandle = value, value.SaveConfigData);
     }
 
     public PetDataHandle PetDataHandle
     {
         get => _petDataHandle ??= new();
-        set
-        {
-            _petDataHandle = value;
-            UpdateProperty(ClassType.PetDataHandle, value);
-            value.SaveConfigData();
-        }
+        set => Publish(ClassType.PetDataHandle, _petDataHandle = value, value.SaveConfigData);
+    }
+
+    static void Publish(ClassType kind, object data, Action save)
+    {
+        UpdateProperty(kind, data);
+        save();
     }
 
     /// <summary>The boss has come; never saved.</summary>
