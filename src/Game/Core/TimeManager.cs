@@ -95,7 +95,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     {
         var ui = UIManager.Instance;
         if (GameSceneManager.InRace && (ui.IsShown<CMPausePanel>() || ui.IsShown<CMGiftPanel>() || ui.IsShown<CMGetPanel>()
-            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>())) return;
+            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>() || ui.GetUIPage<CMGamePanel>() is { pIsResuming: true })) return;
         GameResume();
     }
 

@@ -1,8 +1,29 @@
 namespace FiveLanes.Game;
 
-/// <summary>What stands over the road during a race.</summary>
-public sealed class CMGamePanel : UIBoxBase
+/// <summary>
+/// What stands over the road during a race: the buttons, the countdown, the speed, and the element of the kind of race. What a race
+/// brings in is counted in CMGamePanel.Events.cs.
+/// </summary>
+public sealed partial class CMGamePanel : UIBoxBase
 {
+    // Game seconds until the race offers a gift pack; on the endless level it comes again and again.
+    const float GiftAfter = 20, EndlessGiftEvery = 60;
+    const int RaceGift = 215, EndlessLevel = 3;
+
+    const float FirstVoice = 15;
+
+    SceneObject? mObjContent, mTransEffect;
+    UIButton? mBtnLeft, mBtnRight, mBtnJump, mBtnPause, mBtnSkip, mBtnSpeed;
+    UIText? mTxtSpeed;
+    bool mIsLeft, mIsRight;
+    int mLastRank;
+
+    /// <summary>The sound of the present bend was played.</summary>
+    bool mIsCornerAudio;
+
+    /// <summary>The player's racer.</summary>
+    public SEHPlayer? pCharacter => SEHCharacterManager.Instance.pPlayer;
+
     public EGameType pEGameType { get; set; }
 
     // One of these shows in each kind of race.
@@ -10,41 +31,255 @@ public sealed class CMGamePanel : UIBoxBase
     public CMUIRaceInfo? pCMUIRaceInfo { get; private set; }
     public CMUIEndlessInfo? pCMUIEndlessInfo { get; private set; }
 
+    /// <summary>The speedometer.</summary>
+    public SceneObject? pObjSpeed { get; private set; }
+
+    /// <summary>The digits of the countdown, from 1 up.</summary>
+    public IReadOnlyList<SceneObject> pListObjNums { get; private set; } = [];
+
     /// <summary>The camera still flies.</summary>
     public bool pIsNumCount { get; set; }
 
     /// <summary>A tap on the speed button makes a great start now.</summary>
     public bool pIsCanClickSpeed { get; set; }
 
-    public void DisplayBtnPause(bool isActive) { }
-    public void DisplayBtnSkip(bool isActive) { }
+    /// <summary>A stopped race is about to go on; until then it stands still.</summary>
+    public bool pIsResuming { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mObjContent = Object.Find("Content");
+        pObjSpeed = Object.Find("Content/SpeedContent");
+        mTxtSpeed = GetElement<UIText>("Content/SpeedContent/Text");
+        mTransEffect = Object.Find("Effect");
+        mImgSymbol = GetElement<UIImage>("Effect/EUI_GameP_13/Symbol");
+        mBtnLeft = Held("Content/CommonBtn/BtnLeft");
+        mBtnRight = Held("Content/CommonBtn/BtnRight");
+        mBtnJump = Clicked("Content/CommonBtn/BtnJump");
+        mBtnPause = Clicked("Content/CommonBtn/BtnPause");
+        mBtnSkip = Clicked("BtnSkip");
+        mBtnSpeed = Clicked("BtnSpeed");
+        pCMUIFruitInfo = GetElement<CMUIFruitInfo>(nameof(CMUIFruitInfo));
+        pCMUIRaceInfo = GetElement<CMUIRaceInfo>(nameof(CMUIRaceInfo));
+        pCMUIEndlessInfo = GetElement<CMUIEndlessInfo>(nameof(CMUIEndlessInfo));
+        pCMUIFruitInfo?.SetGamePanel(this);
+        pCMUIRaceInfo?.SetGamePanel(this);
+        pCMUIEndlessInfo?.SetGamePanel(this);
+        pListObjNums = Object.Find("Nums")?.Children ?? [];
+
+        UIButton? Clicked(string path)
+        {
+            var button = GetElement<UIButton>(path);
+            button?.OnBindEventClick(OnButtonClick);
+            return button;
+        }
+
+        UIButton? Held(string path)
+        {
+            var button = GetElement<UIButton>(path);
+            if (button == null) return null;
+            button.NeedAnimate = false;
+            button.OnBindEventDown(OnButtonDown);
+            button.OnBindEventUp(OnButtonUp);
+            return button;
+        }
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        MainSceneDef.Instance.PlayIdleRoleAudio(RCPlayerData.Instance.pInGameModelName, FirstVoice);
+        ResetInfoData();
+        if (RCPlayerData.Instance.pIsFinishGuide) StartRoutine(OfferGifts());
+    }
+
+    /// <summary>What the race has brought in stays until the next one begins: the result page reads it.</summary>
+    public override void OnHide()
+    {
+        base.OnHide();
+        pIsResuming = false;
+        MainSceneDef.Instance.StopAllRoleAudio();
+        EGameTypeHide();
+    }
+
+    void ResetInfoData()
+    {
+        mObjContent?.SetActive(false);
+        pObjSpeed?.SetActive(true);
+        mBtnSpeed?.SetActive(false);
+        mTxtSpeed?.SetText(0);
+        DisplayBtnSkip(false);
+        DisplayLRBtn(RCPlayerData.Instance.pIsFinishGuide);
+        DisplayNum(0);
+        EGameTypeHide();
+        foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
+        pIsCanClickSpeed = pIsNumCount = mIsLeft = mIsRight = mIsCornerAudio = false;
+        mLastRank = pCharacter?.pCurRanking ?? 0;
+        ResetTotals();
+    }
+
+    void EGameTypeHide()
+    {
+        pCMUIFruitInfo?.Hide();
+        pCMUIRaceInfo?.Hide();
+        pCMUIEndlessInfo?.Hide();
+    }
+
+    IEnumerator<Wait> OfferGifts()
+    {
+        yield return Wait.Seconds(GiftAfter);
+        if (RCPlayerData.Instance.pCurUniqueLevelID != EndlessLevel)
+        {
+            CommonGift();
+            yield break;
+        }
+        while (true)
+        {
+            yield return Wait.Seconds(EndlessGiftEvery);
+            CommonGift();
+        }
+    }
+
+    static void CommonGift() => UIManager.Instance.GiftClickList([RaceGift], null, 1);
+
+    protected override void FixedUpdate()
+    {
+        if (pCharacter is { } player) pDistance += player.pController.Velocity.Length() * TimeManager.fixedDeltaTime;
+    }
+
+    protected override void Update()
+    {
+        if (pCharacter is not { } player) return;
+        if (mIsLeft) player.CallLMove(1);
+        else if (mIsRight) player.CallRMove(1);
+        mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
+
+        if (player.pCurRanking < mLastRank) BehaviourSymbolTip(SymbolType.OverTake);
+        mLastRank = player.pCurRanking;
+
+        if (player.pIsRoadPoint && !mIsCornerAudio) PlaySound("Game_Corner");
+        mIsCornerAudio = player.pIsRoadPoint;
+        mSymbolTime -= TimeManager.deltaTime;
+    }
+
+    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
+
+    // Buttons
+
+    public override void OnButtonClick(SceneObject go)
+    {
+        if (go == mBtnPause?.Object) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMPausePanel>()?.Show();
+        else if (go == mBtnJump?.Object) pCharacter?.CallJump();
+        else if (go == mBtnSpeed?.Object)
+        {
+            if (pIsCanClickSpeed) GreatStart();
+        }
+        else if (go == mBtnSkip?.Object)
+        {
+            SEHGameBeginManage.Instance?.SetStatus(EGameBeginStatus.Count3);
+            DisplayBtnSkip(false);
+        }
+    }
+
+    public override void OnButtonDown(SceneObject go) => Hold(go, true);
+    public override void OnButtonUp(SceneObject go) => Hold(go, false);
+
+    void Hold(SceneObject go, bool held)
+    {
+        if (go == mBtnLeft?.Object) mIsLeft = held;
+        else mIsRight = held;
+    }
+
+    // Countdowns
+
+    /// <summary>After a pause: 3, 2, 1 in real time, then the race goes on, unless a dialog has come up meanwhile.</summary>
+    public void ResumeRace()
+    {
+        TimeManager.Instance.GamePause();
+        pIsResuming = true;
+        DisplayBtnPause(false);
+        StartRoutine(Count());
+
+        IEnumerator<Wait> Count()
+        {
+            for (var num = pListObjNums.Count; num > 0; num--)
+            {
+                DisplayNum(num);
+                yield return Wait.RealSeconds(pListObjNums[0].Get<UITweenerBase>()!.duration);
+            }
+            DisplayNum(0);
+            DisplayBtnPause(true);
+            pIsResuming = false;
+            TimeManager.Instance.GameResumeSpecial();
+        }
+    }
 
     /// <summary>Shows a number of the countdown; 0 hides it.</summary>
-    public void DisplayNum(int num) { }
+    public void DisplayNum(int num)
+    {
+        for (var i = 0; i < pListObjNums.Count; i++) pListObjNums[i].SetActive(i == num - 1);
+    }
+
+    /// <summary>A new player has no pause button before the guide is done.</summary>
+    public void DisplayBtnPause(bool isActive) => mBtnPause?.SetActive(isActive && RCPlayerData.Instance.pIsFinishGuide);
+
+    public void DisplayBtnSkip(bool isActive) => mBtnSkip?.SetActive(isActive);
+
+    /// <summary>The buttons for the lanes and for the jump.</summary>
+    public void DisplayLRBtn(bool isActive)
+    {
+        mBtnLeft?.SetActive(isActive);
+        mBtnRight?.SetActive(isActive);
+        mBtnJump?.SetActive(isActive);
+    }
 
     /// <summary>With the 1 of the countdown the road comes to life.</summary>
-    public void DisplayUI() => SceneSectionManager.Instance?.SetActionStart(true);
+    public void DisplayUI()
+    {
+        if (pEGameType is EGameType.Fruit or EGameType.Race)
+        {
+            mBtnSpeed?.SetActive(true);
+            StartRoutine(Glow());
+        }
+        SceneSectionManager.Instance?.SetActionStart(true);
 
-    /// <summary>The race begins.</summary>
-    public void StartRunEvent() { }
+        IEnumerator<Wait> Glow()
+        {
+            yield return Wait.Seconds(0.2f);
+            PlayEffect("EUI_GameP_19");
+        }
+    }
 
-    /// <summary>Shows a picture of <see cref="SymbolType"/>, unless another one is up.</summary>
-    public void BehaviourSymbolTip(string imgName) { }
+    /// <summary>The race begins, with what was bought for it.</summary>
+    public void StartRunEvent()
+    {
+        UIElement? info = pEGameType switch
+        {
+            EGameType.Endless => pCMUIEndlessInfo,
+            EGameType.Race => pCMUIRaceInfo,
+            EGameType.Fruit => pCMUIFruitInfo,
+            _ => null,
+        };
+        info?.Show();
+        DisplayNum(0);
+        mBtnSpeed?.SetActive(false);
+        pIsNumCount = false;
+        DisplayBtnPause(true);
+        mObjContent?.SetActive(true);
 
-    public void PlayEffect(string name) { }
+        var bought = ActivityOnlineCtl.Instance;
+        if (bought.pTempShield) pCharacter?.pCharacterSkill?.OpenShieldPropSkill();
+        if (bought.pTempUpMaxSpeed) GreatStart();
+        bought.pTempShield = bought.pTempUpMaxSpeed = false;
+    }
 
-    /// <summary>Hides an effect after so many seconds.</summary>
-    public void HideEffect(string name, float hideTime) { }
-
-    public void PickCoinNum(int num) { }
-
-    /// <summary>Counts for the daily tasks.</summary>
-    /// <param name="item">An <see cref="EGlobalResetDayInfo"/>.</param>
-    public void PlusDayInfo(int item, int num) { }
-
-    /// <summary>Counts fruit towards the fruit master's symbol.</summary>
-    public void FruitMaster(int num) { }
-
-    /// <summary>The player crossed the finish.</summary>
-    public void DisplayPassGame() { }
+    void GreatStart()
+    {
+        pCharacter?.SetCanBeginSpeedUp();
+        mBtnSpeed?.SetActive(false);
+        PlusDayInfo((int)EGlobalResetDayInfo.DayCollectGreatStart, 1);
+        BehaviourSymbolTip(SymbolType.PerfactStart);
+        MainSceneDef.Instance.CommonAudio(RCPlayerData.Instance.pInGameModelName);
+    }
 }

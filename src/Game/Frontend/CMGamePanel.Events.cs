@@ -1,0 +1,123 @@
+namespace FiveLanes.Game;
+
+// What happens in the race: its pictures and effects, and what it brings in.
+public sealed partial class CMGamePanel
+{
+    const string PATH = "Image/CM/CMGamePanel/{0}";
+
+    const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
+
+    /// <summary>Seconds that a symbol keeps the next one away.</summary>
+    const float SymbolTime = 2;
+
+    /// <summary>Fruit for the fruit master's symbol.</summary>
+    const int MasterFruit = 30;
+
+    /// <summary>Seconds after which each effect goes; 0: it stays.</summary>
+    static readonly Dictionary<string, float> Effects = new()
+    {
+        ["EUI_001_01"] = 0, // tap boost
+        ["EUI_GameP_11"] = 0, // finish
+        [SymbolEffect] = 2,
+        ["EUI_GameP_14"] = 0, // energy is full
+        [TaskDoneEffect] = 2,
+        ["EUI_GameP_16"] = 1.4f, // more time
+        ["EUI_GameP_17"] = 1.2f, // time is over
+        ["EUI_GameP_18"] = 0.5f, // energy station reached
+        ["EUI_GameP_19"] = 1.1f, // speed button of the start
+        ["EUI_GameP_21"] = 0, // enough fruit
+    };
+
+    UIImage? mImgSymbol;
+
+    /// <summary>Seconds until the next symbol may come.</summary>
+    float mSymbolTime;
+
+    int mFruitGet;
+
+    /// <summary>Metres driven, sideways and up included.</summary>
+    public float pDistance { get; private set; }
+
+    public int pCoin { get; private set; }
+
+    // Written by the elements of the endless race and the fruit contest.
+    public int pTaskCoin { get; set; }
+    public int pTaskDiamond { get; set; }
+    public int pTaskCount { get; set; }
+    public int pFruit { get; set; }
+
+    /// <summary>The fruit contest is won.</summary>
+    public bool pIsFruitPass { get; set; }
+
+    /// <summary>What this race adds to the day's counters, each of them with at least 0.</summary>
+    public Dictionary<EGlobalResetDayInfo, int> pDicDayInfo { get; } = [];
+
+    void ResetTotals()
+    {
+        pDistance = mSymbolTime = 0;
+        pCoin = pTaskCoin = pTaskDiamond = pTaskCount = pFruit = mFruitGet = 0;
+        pIsFruitPass = false;
+        foreach (var item in Enum.GetValues<EGlobalResetDayInfo>()) pDicDayInfo[item] = 0;
+    }
+
+    /// <summary>Shows a picture of <see cref="SymbolType"/>, unless another one is up.</summary>
+    public void BehaviourSymbolTip(string imgName)
+    {
+        if (mSymbolTime > 0) return;
+        mSymbolTime = SymbolTime;
+        mImgSymbol?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(PATH, imgName)));
+        PlayEffect(SymbolEffect);
+    }
+
+    /// <summary>Starts an effect, or starts it over.</summary>
+    public void PlayEffect(string name)
+    {
+        if (!Effects.TryGetValue(name, out var time)) return;
+        if (name == TaskDoneEffect) pCMUIEndlessInfo?.DisplayUITaskDone(true);
+        var effect = mTransEffect?.Find(name);
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+        if (time > 0) HideEffect(name, time);
+    }
+
+    /// <summary>Hides an effect after so many seconds, also if it was started over meanwhile.</summary>
+    public void HideEffect(string name, float hideTime)
+    {
+        if (mIsShow && Effects.ContainsKey(name)) StartRoutine(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Seconds(hideTime);
+            mTransEffect?.Find(name)?.SetActive(false);
+            if (name == TaskDoneEffect) pCMUIEndlessInfo?.DisplayUITaskDone(false);
+        }
+    }
+
+    public void PickCoinNum(int num) => pCoin += Math.Abs(num);
+
+    /// <summary>Counts for the daily tasks.</summary>
+    /// <param name="item">An <see cref="EGlobalResetDayInfo"/>.</param>
+    public void PlusDayInfo(int item, int num)
+    {
+        var counter = (EGlobalResetDayInfo)item;
+        if (pDicDayInfo.TryGetValue(counter, out var count)) pDicDayInfo[counter] = count + num;
+    }
+
+    /// <summary>Counts fruit towards the fruit master's symbol; what is over is lost.</summary>
+    public void FruitMaster(int num)
+    {
+        mFruitGet += num;
+        if (mFruitGet < MasterFruit) return;
+        mFruitGet = 0;
+        BehaviourSymbolTip(SymbolType.FruitMaster);
+    }
+
+    /// <summary>The player crossed the finish.</summary>
+    public void DisplayPassGame()
+    {
+        mObjContent?.SetActive(false);
+        HideEffect("EUI_GameP_14", 0);
+        PlayEffect("EUI_GameP_11");
+        EGameTypeHide();
+    }
+}
