@@ -28,8 +28,22 @@ public sealed class SectionLogic
         RecycleAll();
         end = Pose.Origin with { Position = start };
         coming = Pieces().GetEnumerator();
+        if (!StandsWhole) ReadAhead();
         var count = StandsWhole ? Data.LevelScene.Sum(road => Data.GetRoad(road).pDList().Count) : PreMaxRoadCount;
         for (var i = 0; i < count; i++) RoadLogic_NextRoad();
+    }
+
+    /// <summary>What comes later in the race is read now, not in the middle of it.</summary>
+    static void ReadAhead()
+    {
+        var units = Data.LevelScene.Distinct().SelectMany(road => Data.GetRoad(road).pDList()).Select(Data.GetUnit);
+        foreach (var part in units.SelectMany(unit => unit.Data).DistinctBy(part => part.CID))
+        {
+            var path = Data.GetUnitPathScene_Path(part.CID);
+            if (IsRoad(part)) Pools.DespawnRoad(Pools.SpawnRoad(part.CID, path, 1));
+            else Pools.DespawnProp(Pools.SpawnProp(part.CID, path, 1));
+        }
+        _ = CfgCollectorManager.Instance.pWayPointIDGroupEditor;
     }
 
     // What comes next
