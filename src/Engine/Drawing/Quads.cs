@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace FiveLanes.Engine;
 
@@ -29,7 +30,7 @@ public sealed class Quads
 
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, Count * 4);
 
-    public IReadOnlyList<QuadRun> Runs => runs;
+    public ReadOnlySpan<QuadRun> Runs => CollectionsMarshal.AsSpan(runs);
 
     /// <summary>Changes whenever the quads do.</summary>
     public int Version { get; private set; }
