@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace FiveLanes.Desktop;
@@ -8,17 +9,19 @@ namespace FiveLanes.Desktop;
 /// </summary>
 sealed class Pixels
 {
+    /// <summary>Larger pictures fill the page and are never shown small.</summary>
+    const int LargestHalved = 1 << 20;
+
     Pixels(int width, int height, int channels)
     {
-        (Width, Height) = (width, height);
+        (Width, Height, Channels) = (width, height, channels);
         for (var (w, h) = (width, height); ; (w, h) = (Math.Max(1, w / 2), Math.Max(1, h / 2)))
         {
             Levels++;
             Size += w * h * channels;
-            if (w == 1 && h == 1) break;
+            if ((w == 1 && h == 1) || width * height > LargestHalved) break;
         }
         Bytes = new byte[Size];
-        Channels = channels;
     }
 
     public int Width { get; }
@@ -30,22 +33,34 @@ sealed class Pixels
     /// <summary>All levels, the full one first.</summary>
     public byte[] Bytes { get; }
 
-    public PixelFormat Format => Channels == 1 ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
+    public PixelFormat Format => Channels switch
+    {
+        1 => PixelFormat.UncompressedGrayscale,
+        3 => PixelFormat.UncompressedR8G8B8,
+        _ => PixelFormat.UncompressedR8G8B8A8,
+    };
 
     /// <returns>Null if the file is broken.</returns>
     public static unsafe Pixels? Read(string file)
     {
         var image = Raylib.LoadImage(file);
         if (image.Data == null) return null;
-        if (image.Format != PixelFormat.UncompressedGrayscale) Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-        var pixels = new Pixels(image.Width, image.Height, image.Format == PixelFormat.UncompressedGrayscale ? 1 : 4);
-        new Span<byte>(image.Data, image.Width * image.Height * pixels.Channels).CopyTo(pixels.Bytes);
+        var channels = image.Format switch
+        {
+            PixelFormat.UncompressedGrayscale => 1,
+            PixelFormat.UncompressedR8G8B8 => 3,
+            _ => 4,
+        };
+        if (channels == 4) Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = new Pixels(image.Width, image.Height, channels);
+        new Span<byte>(image.Data, image.Width * image.Height * channels).CopyTo(pixels.Bytes);
         Raylib.UnloadImage(image);
-        if (pixels.Channels == 4) Multiply(pixels.Bytes.AsSpan(0, pixels.Width * pixels.Height * 4));
+        if (channels == 4) Multiply(pixels.Bytes.AsSpan(0, pixels.Width * pixels.Height * 4));
         pixels.Halve();
         return pixels;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void Multiply(Span<byte> colors)
     {
         for (var i = 0; i < colors.Length; i += 4)
@@ -56,10 +71,11 @@ sealed class Pixels
         }
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Halve()
     {
         int from = 0, width = Width, height = Height;
-        while (width > 1 || height > 1)
+        for (var level = 1; level < Levels; level++)
         {
             int w = Math.Max(1, width / 2), h = Math.Max(1, height / 2), to = from + width * height * Channels;
             int right = width > 1 ? Channels : 0, down = height > 1 ? width * Channels : 0;
