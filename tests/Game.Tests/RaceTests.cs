@@ -1,0 +1,194 @@
+using FiveLanes.Races;
+
+namespace FiveLanes.Game.Tests;
+
+/// <summary>All racers of a race on a flat road without end, from the start on; no camera, no page.</summary>
+public sealed class RaceTests
+{
+    const int Championship = 1, Fruit = 2, Endless = 3;
+
+    readonly World world = World.New();
+
+    static SEHCharacterManager Race => SEHCharacterManager.Instance;
+    static SEHPlayer Player => Race.pPlayer!;
+    static List<SEHAIPlayer> Rivals => Race.pLstAIPlayer;
+
+    void Begin(int level, int role = 1101, int car = 16101)
+    {
+        var ground = new SceneObject("ground") { Layer = Mover.Ground, Position = new(0, -1, 0) }.Add<Volume>();
+        ground.Size = new(9000, 2, 9000);
+        var record = RCPlayerData.Instance;
+        (record.pCurUniqueLevelID, record.pInGameModelName, record.pInGameCarName) = (level, role, car);
+        Race.Release();
+        Race.AdvanceResLoad();
+        Race.Start();
+        world.Run(0.1f);
+    }
+
+    void Go()
+    {
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Start);
+        world.Run(1);
+    }
+
+    void Step(int steps = 1)
+    {
+        for (var end = world.Clock.Steps + steps; world.Clock.Steps < end;) world.Tick();
+    }
+
+    static float Way(SEHCharacter racer) => racer.GetPlayerCurSpeed();
+
+    // Who races
+
+    [Theory]
+    [InlineData(Championship, false, -9.6f, -4.8f, 4.8f, 9.6f)]
+    [InlineData(Fruit, false, -4.8f)]
+    [InlineData(Endless, true, -4.8f, 4.8f)]
+    [InlineData(99, false)] // no such level
+    public void The_level_says_how_many_rivals_there_are_and_where(int level, bool asTheyLike, params float[] lanes)
+    {
+        Begin(level, role: 2101);
+        Assert.Equal((0, "2101_Bicycle"), (Player.Object.Position.X, Player.Object.Name));
+        Assert.Equal(lanes, Rivals.Select(rival => rival.Object.Position.X));
+        Assert.All(Rivals, rival => Assert.Equal((asTheyLike, 0f), (rival.pIsRandAI, rival.Object.Position.Z)));
+        Assert.Equal(Enumerable.Range(0, lanes.Length), Rivals.Select(rival => rival.pAiOrderID));
+        Assert.Equal(lanes.Length + 1, Rivals.Select(rival => rival.m_strPlayerName).Append("2101").Distinct().Count());
+    }
+
+    [Fact]
+    public void Each_driver_gets_his_vehicle_and_nobody_is_left_after_the_race()
+    {
+        for (var seed = 0; seed < 10; seed++)
+        {
+            RandomHelper.InitRandom(seed);
+            Begin(Championship, role: seed % 2 == 0 ? 1101 : 4101, car: seed % 2 == 0 ? 17101 : 14101);
+            foreach (var racer in (SEHCharacter[])[Player, .. Rivals])
+            {
+                var (role, car) = (racer.m_strPlayerName, racer.m_strCarName);
+                Assert.Equal(role == "4101", car == "4101");
+                Assert.Equal(car == "Bicycle" ? role + "_Bicycle" : car, racer.Object.Name);
+                Assert.NotNull(racer.pModelObj!.Get<Animator>());
+                Assert.Single(racer.Object.GetAll<SEHCharacter>());
+            }
+        }
+        Race.Release();
+        Race.Release();
+        world.Tick();
+        Assert.Null(Race.pPlayer);
+        Assert.Empty(Rivals);
+        Assert.Empty(world.FindAll<SEHCharacter>());
+        Assert.Null(SEHGameBeginManage.Instance);
+    }
+
+    // The start
+
+    [Theory]
+    [InlineData(Championship)]
+    [InlineData(Endless)]
+    public void All_drive_off_three_and_a_half_seconds_after_the_three(int level)
+    {
+        Begin(level);
+        if (level == Endless) SEHGameBeginManage.Instance!.EndlessCount();
+        else SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
+        world.Run(3.45f);
+        Assert.All((SEHCharacter[])[Player, .. Rivals], racer => Assert.Equal(0, Way(racer)));
+        world.Run(0.2f);
+        Assert.All((SEHCharacter[])[Player, .. Rivals], racer => Assert.True(Way(racer) > 0));
+        Assert.Null(SEHGameBeginManage.Instance);
+    }
+
+    // Places
+
+    [Fact]
+    public void Whoever_reaches_the_finish_first_is_first_even_if_he_was_second_until_then()
+    {
+        Begin(Championship);
+        Go();
+        var order = Rivals.Cast<SEHCharacter>().Append(Player).OrderBy(racer => racer.pCurRanking).ToList();
+        Assert.Equal([1, 2, 3, 4, 5], order.Select(racer => racer.pCurRanking));
+        foreach (var next in (int[])[1, 0, 4, 2, 3])
+        {
+            order[next].PassGame();
+            Step(2);
+        }
+        Step(200);
+        Assert.Equal([2, 1, 4, 5, 3], order.Select(racer => racer.pCurRanking));
+    }
+
+    // What rivals do
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 1)]
+    [InlineData(4, 4)]
+    [InlineData(8, 3)]
+    public void A_rival_does_what_its_own_script_says_once_it_has_passed_the_point(int action, int lane)
+    {
+        Begin(Championship);
+        Go();
+        var rival = Rivals[2];
+        var from = rival.Object.Position;
+        Assert.Equal(3, rival.pCurRoadPosID);
+        var point = from + new Vector3(0, 0, 10);
+        rival.SetAIPoint([new() { MarkPath = -1, ListV3 = [from], ListAction = [6] }, new() { MarkPath = 1, ListV3 = [point], ListAction = [action] }]);
+        while (rival.Object.Position.Z < point.Z) Step();
+        Assert.Equal(3, rival.pCurRoadPosID);
+        Step(3);
+        Assert.Equal(lane, rival.pCurRoadPosID);
+        Step(30);
+        Assert.Equal(SEHCharacter.Lanes[lane], rival.Object.Position.X, 3);
+    }
+
+    [Theory]
+    [InlineData(4, 16101, 300, 281, 270)] // a fast one ahead gets no faster than the player
+    [InlineData(0, 12101, -100, -81, -70)] // a slow one behind no slower
+    public void Far_from_the_player_a_rival_takes_his_speed_until_it_is_near_again(int difficulty, int car, float far, float held, float free)
+    {
+        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
+        Begin(Fruit, car: car);
+        Go();
+        Step(150);
+        var (rival, own) = (Rivals[0], Way(Rivals[0]));
+        Assert.NotEqual(own, Way(Player));
+        Expect(far, Way(Player));
+        Expect(held, Way(Player));
+        Put(free);
+        Step(30);
+        Assert.Equal(own, Way(rival), 4);
+
+        void Expect(float ahead, float way)
+        {
+            Put(ahead);
+            Step(2);
+            Assert.Equal(way, Way(rival), 4);
+        }
+
+        void Put(float ahead) => rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
+    }
+
+    [Fact]
+    public void In_the_endless_race_rivals_drive_the_players_car_and_stop_with_him()
+    {
+        Begin(Endless, car: 12101);
+        Go();
+        Step(300);
+        Assert.All(Rivals, rival => Assert.Equal(Way(Player), Way(rival), 4));
+        Player.StopPlayer();
+        Step(3);
+        Assert.All(Rivals, rival => Assert.Equal(0, Way(rival)));
+        Player.StopPlayer();
+        Step(300);
+        Assert.All(Rivals, rival => Assert.Equal(Way(Player), Way(rival), 4));
+    }
+
+    // All of it
+
+    [Fact]
+    public void A_whole_race_runs_from_the_countdown_to_the_finish()
+    {
+        var result = new Stadium().Race(10, seed: 1, new(1101, 16101, 4, 3, 2), Habits.Child);
+        Assert.Empty(result.Faults);
+        Assert.InRange(result.Times[0], 60, 90);
+        Assert.InRange(result.Coins, 100, 300);
+    }
+}

@@ -1,0 +1,199 @@
+using FiveLanes.Game;
+
+namespace FiveLanes.Races;
+
+/// <summary>Who sits at the wheel.</summary>
+/// <param name="Reaction">Seconds from a decision to the hand's move.</param>
+/// <param name="Overlooks">Every so many obstacles one isn't seen; 0 for none.</param>
+/// <param name="Sight">How far ahead the driver looks.</param>
+sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bool GreatStart)
+{
+    public static readonly Habits Child = new("child", 0.6f, 4, 80, false);
+    public static readonly Habits Master = new("master", 0, 0, 140, true);
+}
+
+/// <summary>Drives the player's racer with the buttons of the race page: looks at the lanes ahead and heads for the best.</summary>
+sealed class Driver
+{
+    /// <summary>Length of a field of the grid in which it plans.</summary>
+    const float Field = 6.25f;
+
+    /// <summary>What a racer needs before and behind its middle to pass something.</summary>
+    const float RoomBefore = 4.5f, RoomBehind = 3;
+
+    /// <summary>Traffic drives off when the racer is so near.</summary>
+    const float TrafficWakes = 90;
+
+    // What things are worth
+    const float Crash = -60, Hop = -4, Change = -0.6f, Strip = 5, Bolt = 1.5f, Prize = 1, Coin = 0.4f;
+
+    /// <summary>Seconds before a low obstacle at which it jumps.</summary>
+    const float JumpFrom = 0.35f, JumpTo = 0.15f;
+
+    /// <summary>So much lightning charges the boost.</summary>
+    const int FullCharge = 30;
+
+    readonly SEHPlayer racer;
+    readonly Habits habits;
+    readonly Road road;
+    readonly List<Thing> things = [];
+    readonly float[,] worth;
+    readonly HashSet<Thing> taken = [];
+    Action? pending;
+    float pendingIn;
+    int charge;
+
+    /// <summary>Something on the road, with its length.</summary>
+    sealed record Thing(ItemBase Item, float Along, int Lane, float Length, float Worth, bool Low, float Speed);
+
+    public Driver(SEHPlayer racer, Habits habits, Road road, int seed)
+    {
+        (this.racer, this.habits, this.road) = (racer, habits, road);
+        worth = new float[(int)(habits.Sight / Field), 5];
+        foreach (var item in World.Current.FindAll<ItemBase>())
+            if (See(item) is { } thing) things.Add(thing);
+        things.Sort((a, b) => a.Along.CompareTo(b.Along));
+        if (habits.Overlooks == 0) return;
+        var obstacles = things.FindAll(thing => thing.Worth == Crash);
+        for (var i = seed % habits.Overlooks; i < obstacles.Count; i += habits.Overlooks) things.Remove(obstacles[i]);
+    }
+
+    Thing? See(ItemBase item)
+    {
+        var (along, right) = road.Find(item.Object.Position);
+        if (float.IsNaN(along)) return null;
+        var size = item.Object.GetBelow<Volume>()?.Size ?? default;
+        var (length, value, speed) = item.type switch
+        {
+            PropType.Obstacle or PropType.SlideLane => (size.Z, Crash, 0f),
+            PropType.CarIntelligent => (size.Z, Crash, float.Parse(item.BaseData)),
+            PropType.AccProp => (size.Z, Strip, 0),
+            PropType.LightningProp => (1, Bolt, 0),
+            PropType.Coin => (1, Coin, 0),
+            PropType.Watermelon or PropType.Strawberry or PropType.Banana or PropType.Coin_X2 or PropType.ShieldProp or PropType.MagentProp => (1, Prize, 0),
+            _ => default,
+        };
+        return value == 0 ? null : new(item, along, Lane(right), length, value, value == Crash && speed == 0 && size.Y <= 2, speed);
+    }
+
+    public int Coins { get; private set; }
+    public int Boosts { get; private set; }
+
+    /// <summary>Counts what has just gone from where the racer is.</summary>
+    void Collect(float along)
+    {
+        foreach (var thing in things)
+        {
+            if (thing.Along > along + 10) break;
+            if (thing.Along < along - 10 || thing.Item.type is not (PropType.Coin or PropType.LightningProp) || thing.Item.Object.ActiveInTree || !taken.Add(thing)) continue;
+            if (thing.Item.type == PropType.Coin) Coins++;
+            else charge++;
+        }
+        if (charge < FullCharge) return;
+        charge = 0;
+        Boosts++;
+        racer.CallClickSpeedUp();
+    }
+
+    static int Lane(float right) => Math.Clamp((int)MathF.Round(right / SEHCharacter.Lanes[3]) + 2, 0, 4);
+
+    /// <summary>Once a tick.</summary>
+    public void Drive()
+    {
+        var (along, right) = road.Find(racer.Object.Position);
+        Collect(along);
+        if (pending != null)
+        {
+            pendingIn -= Clock.TickTime;
+            if (pendingIn > 0) return;
+            pending();
+            pending = null;
+        }
+        var speed = racer.GetPlayerCurSpeed() * Clock.StepsPerSecond;
+        // Off its lane it is still changing.
+        if (float.IsNaN(along) || speed < 1 || MathF.Abs(right - SEHCharacter.Lanes[racer.pCurRoadPosID]) > 0.5f) return;
+        along += speed * habits.Reaction;
+        Look(along, speed);
+        var move = Choose(racer.pCurRoadPosID);
+        if (move < 0) Do(() => racer.CallLMove(1));
+        else if (move > 0) Do(() => racer.CallRMove(1));
+        else if (IsLowAhead(along, speed)) Do(racer.CallJump);
+    }
+
+    void Do(Action action)
+    {
+        if (habits.Reaction == 0) action();
+        else (pending, pendingIn) = (action, habits.Reaction);
+    }
+
+    /// <summary>Fills the grid of fields ahead with what they are worth.</summary>
+    void Look(float from, float speed)
+    {
+        Array.Clear(worth);
+        var end = from + worth.GetLength(0) * Field;
+        foreach (var thing in things)
+        {
+            if (!thing.Item.Object.ActiveInTree) continue;
+            var (begin, length, lane) = (thing.Along, thing.Length, thing.Lane);
+            if (thing.Speed > 0)
+            {
+                // Where the racer will be while it passes the car.
+                var (now, side) = road.Find(thing.Item.Object.Position);
+                if (float.IsNaN(now) || speed <= thing.Speed + 1) continue;
+                var stretched = speed / (speed - thing.Speed);
+                var gap = now - from;
+                begin = from + MathF.Max(0, gap - TrafficWakes) + MathF.Min(gap, TrafficWakes) * stretched;
+                (length, lane) = (length * stretched, Lane(side));
+            }
+            if (begin > end) { if (thing.Speed > 0) continue; break; }
+            // Obstacles have their place in their middle, strips at their beginning.
+            var (first, last) = thing.Worth == Crash ? (begin - length / 2 - RoomBefore, begin + length / 2 + RoomBehind) : (begin, begin + length);
+            if (last < from) continue;
+            for (var field = Math.Max(0, (int)((first - from) / Field)); field < worth.GetLength(0) && from + field * Field < last; field++)
+            {
+                if (thing.Worth == Crash) worth[field, lane] = thing.Low ? Hop : Crash;
+                else if (worth[field, lane] >= 0) worth[field, lane] += thing.Worth;
+            }
+        }
+    }
+
+    /// <summary>The first step of the best way through the grid: -1, 0 or 1.</summary>
+    int Choose(int lane)
+    {
+        Span<float> best = stackalloc float[5], next = stackalloc float[5];
+        for (var field = worth.GetLength(0) - 1; field > 0; field--)
+        {
+            for (var at = 0; at < 5; at++) next[at] = worth[field, at] + Best(best, field, at, out _);
+            next.CopyTo(best);
+        }
+        Best(best, 0, lane, out var move);
+        return move;
+    }
+
+    /// <summary>To change, both lanes must be free on this field and the next.</summary>
+    float Best(Span<float> ahead, int field, int lane, out int move)
+    {
+        var best = ahead[lane];
+        move = 0;
+        for (var side = -1; side <= 1; side += 2)
+        {
+            var to = lane + side;
+            if (to is < 0 or > 4) continue;
+            var value = ahead[to] + Change + MathF.Min(0, worth[field, to]);
+            if (value <= best) continue;
+            (best, move) = (value, side);
+        }
+        return best;
+    }
+
+    bool IsLowAhead(float along, float speed)
+    {
+        foreach (var thing in things)
+        {
+            var gap = thing.Along - along - thing.Length / 2;
+            if (gap > speed * JumpFrom + 2) break;
+            if (thing.Low && thing.Lane == racer.pCurRoadPosID && thing.Item.Object.ActiveInTree && gap > speed * JumpTo + 2) return true;
+        }
+        return false;
+    }
+}

@@ -1,0 +1,112 @@
+using System.Diagnostics;
+using FiveLanes.Game;
+
+namespace FiveLanes.Races;
+
+/// <summary>How a race went.</summary>
+sealed record Result(string Name, int Level, Habits Habits)
+{
+    /// <summary>Of all racers, the player first.</summary>
+    public int[] Places = [];
+    public float[] Times = [];
+
+    public int Coins, Boosts, Crashes, RivalCrashes;
+
+    /// <summary>How often the player got another place and kept it for half a second.</summary>
+    public int PlaceChanges;
+
+    /// <summary>Units from the first to the last racer, on average until the player is in.</summary>
+    public float Spread;
+
+    /// <summary>Milliseconds and bytes of a tick.</summary>
+    public double TickTime, WorstTick, Memory;
+
+    public readonly List<string> Faults = [];
+}
+
+/// <summary>Looks at all racers in every tick.</summary>
+sealed class Judge(Result result, Road road, SEHCharacter[] racers)
+{
+    const float OffLane = 0.1f, Standing = 1;
+
+    /// <summary>A crash takes at least so much of the speed in one tick.</summary>
+    const float CrashLoss = 0.15f;
+
+    const float LastingPlace = 0.5f;
+
+    readonly float[] times = new float[racers.Length], speeds = new float[racers.Length], stood = new float[racers.Length];
+    readonly Stopwatch clock = new();
+    readonly long memory = GC.GetAllocatedBytesForCurrentThread();
+    int ticks, racing, place, newPlace;
+    float placeFor;
+
+    public float Time => ticks * Clock.TickTime;
+    public bool IsOver => Array.TrueForAll(times, time => time > 0);
+
+    public void Tick(World world)
+    {
+        clock.Restart();
+        world.Tick();
+        var spent = clock.Elapsed.TotalMilliseconds;
+        result.TickTime += spent;
+        result.WorstTick = Math.Max(result.WorstTick, spent);
+        ticks++;
+        for (var i = 0; i < racers.Length; i++)
+            if (times[i] == 0) Look(i);
+        if (times[0] > 0) return;
+        racing++;
+        LookAtPlace();
+        LookAtSpread();
+    }
+
+    void Look(int i)
+    {
+        var speed = racers[i].GetPlayerCurSpeed() * Clock.StepsPerSecond;
+        if (speed < speeds[i] * (1 - CrashLoss))
+        {
+            if (i == 0) result.Crashes++;
+            else result.RivalCrashes++;
+        }
+        speeds[i] = speed;
+        stood[i] = speed < Standing ? stood[i] + Clock.TickTime : 0;
+        if (stood[i] is > 1 and < 1 + Clock.TickTime) Fault(i, "stands still");
+        if (!racers[i].pIsPassGame) return;
+        times[i] = Time;
+        var off = road.Find(racers[i].Object.Position).Right - SEHCharacter.Lanes[racers[i].pCurRoadPosID];
+        if (!(MathF.Abs(off) < OffLane)) Fault(i, $"is off its lane by {off:f2}");
+    }
+
+    void Fault(int i, string what) => result.Faults.Add(
+        $"{result.Name}: {racers[i].m_strPlayerName} on {racers[i].m_strCarName} {what} after {Time:f1} s at {road.Find(racers[i].Object.Position).Along:f0}");
+
+    void LookAtPlace()
+    {
+        var now = racers[0].pCurRanking;
+        placeFor = now == newPlace ? placeFor + Clock.TickTime : 0;
+        newPlace = now;
+        if (now == place || placeFor < LastingPlace) return;
+        if (place != 0) result.PlaceChanges++;
+        place = now;
+    }
+
+    void LookAtSpread()
+    {
+        var (first, last) = (float.MinValue, float.MaxValue);
+        foreach (var racer in racers)
+            if (road.Find(racer.Object.Position).Along is var along && !float.IsNaN(along)) (first, last) = (Math.Max(first, along), Math.Min(last, along));
+        result.Spread += first - last;
+    }
+
+    public Result Decide(Driver driver)
+    {
+        for (var i = 0; i < racers.Length; i++)
+            if (times[i] == 0) Fault(i, "never finishes");
+        result.Places = Array.ConvertAll(racers, racer => racer.pCurRanking);
+        if (!result.Places.Order().SequenceEqual(Enumerable.Range(1, racers.Length))) result.Faults.Add($"{result.Name}: places {string.Join(' ', result.Places)}");
+        (result.Times, result.Coins, result.Boosts) = (times, driver.Coins, driver.Boosts);
+        result.Spread /= racing;
+        result.TickTime /= ticks;
+        result.Memory = (double)(GC.GetAllocatedBytesForCurrentThread() - memory) / ticks;
+        return result;
+    }
+}

@@ -1,0 +1,64 @@
+using FiveLanes.Game;
+
+namespace FiveLanes.Races;
+
+/// <summary>What the player brings to the start: a driver, a car of the garage and its upgrades.</summary>
+readonly record struct Ride(int Role, int Car, int Speed, int Acceleration, int Nitro);
+
+/// <summary>The whole game without a window. It holds one race after the other, as fast as the machine can.</summary>
+sealed class Stadium
+{
+    /// <summary>Seconds after which whoever hasn't finished never will.</summary>
+    const int MaxTime = 200;
+
+    readonly World world;
+
+    public Stadium(string? saves = null)
+    {
+        world = World.New(saves: saves);
+        GameProgram.Start();
+        Until(() => GameStateManager.Instance.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+    }
+
+    /// <param name="level">Level and difficulty: 14 is the championship at its hardest.</param>
+    public Result Race(int level, int seed, Ride ride, Habits habits)
+    {
+        Enter(level, seed, ride);
+        var (player, rivals) = (SEHCharacterManager.Instance.pPlayer!, SEHCharacterManager.Instance.pLstAIPlayer);
+        var road = new Road(world);
+        var driver = new Driver(player, habits, road, seed);
+
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
+        if (habits.GreatStart) player.SetCanBeginSpeedUp();
+        Until(() => SEHGameBeginManage.Instance == null);
+
+        var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [player, .. rivals]);
+        while (!judge.IsOver && judge.Time < MaxTime)
+        {
+            driver.Drive();
+            judge.Tick(world);
+        }
+        return judge.Decide(driver);
+    }
+
+    void Enter(int level, int seed, Ride ride)
+    {
+        var record = RCPlayerData.Instance;
+        (record.pInGameModelName, record.pInGameCarName, record.pCurUniqueLevelID) = (ride.Role, ride.Car, level / 10);
+        record.SetCMCarBase(record.GetCMCarBaseSetData(ride.Car, ride.Speed, ride.Acceleration, ride.Nitro, defLvl: 1));
+        ActivityOnlineCtl.Instance.pLevelDiffculty = level % 10;
+        RandomHelper.InitRandom(seed);
+        var before = GameStateManager.Instance.pCurrentGS;
+        GameStateManager.Instance.ChangeGS<GSDCar>();
+        Until(() => GameStateManager.Instance.pCurrentGS is GSDCar now && now != before && !GameSceneManager.Instance.IsLoading);
+    }
+
+    void Until(Func<bool> reached)
+    {
+        for (var ticks = 0; !reached(); ticks++)
+        {
+            if (ticks > 30 * Clock.TicksPerSecond) throw new TimeoutException(string.Join('\n', world.Journal.Lines.TakeLast(10)));
+            world.Tick();
+        }
+    }
+}
