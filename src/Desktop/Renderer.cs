@@ -17,6 +17,7 @@ sealed unsafe class Renderer : IDisposable
     readonly Shader lit = new("lit"), skinned = new("lit", "SKINNED"), flat = new("flat");
     readonly Dictionary<Mesh, uint> meshes = [];
     readonly VertexBuffer showings = new(), corners = new();
+    readonly Blur blur;
     readonly uint quads;
 
     readonly Textures textures;
@@ -24,6 +25,7 @@ sealed unsafe class Renderer : IDisposable
     public Renderer(AssetStore assets)
     {
         textures = new(assets);
+        blur = new(textures);
         // One list of triangles for all quads.
         var indices = new ushort[QuadLimit * 6];
         for (var i = 0; i < QuadLimit; i++)
@@ -55,7 +57,9 @@ sealed unsafe class Renderer : IDisposable
         var target = pass.Camera.Target;
         // Textures have their first row on top, so what is drawn into them stands on its head.
         var upright = target == null ? 1f : -1f;
-        if (target == null)
+        var isBlurred = target == null && pass.Camera.Blur > 0;
+        if (isBlurred) blur.Begin(area.Width, area.Height);
+        else if (target == null)
         {
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
             Rlgl.EnableScissorTest();
@@ -90,6 +94,7 @@ sealed unsafe class Renderer : IDisposable
             if (call.Quads != null) Draw(call.Quads);
             else Draw(queue, call);
         }
+        if (isBlurred) blur.End(area, pass.Camera.Blur);
         Rlgl.EnableDepthMask();
         if (target != null) Rlgl.DisableFramebuffer();
     }

@@ -25,6 +25,8 @@ sealed unsafe class Shader
 
     public void Set(string name, int value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Int, 1);
 
+    public void Set(string name, float value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Float, 1);
+
     public void Set(string name, Vector3 value) => Rlgl.SetUniform(Find(name), &value, (int)ShaderUniformDataType.Vec3, 1);
 
     /// <summary>Four vectors for each, which the shader takes as columns: row vectors here, column vectors there.</summary>

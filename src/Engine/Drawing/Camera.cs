@@ -7,6 +7,9 @@ public enum ClearWith { Sky, Color, Depth, Nothing }
 /// <summary>An eye at its object's place that looks along its forward axis.</summary>
 public sealed class Camera : Component
 {
+    float view = 60, viewBefore;
+    long steppedAt = -1;
+
     /// <summary>Layers that it sees.</summary>
     [Template] public int Mask { get; set; } = -1;
 
@@ -14,7 +17,20 @@ public sealed class Camera : Component
     [Template] public float Order { get; set; }
 
     /// <summary>Degrees from the lower to the upper edge.</summary>
-    [Template] public float FieldOfView { get; set; } = 60;
+    [Template] public float FieldOfView
+    {
+        get => view;
+        set
+        {
+            var clock = World.Current.Clock;
+            if (!clock.InStep) steppedAt = -1;
+            else if (steppedAt != clock.Steps) (steppedAt, viewBefore) = (clock.Steps, view);
+            view = value;
+        }
+    }
+
+    /// <summary>Smears what lies off the middle, as a fast ride does: by this share of its distance from there.</summary>
+    public float Blur { get; set; }
 
     [Template] public bool Orthographic { get; set; }
 
@@ -38,9 +54,15 @@ public sealed class Camera : Component
     public float Aspect => Target == null ? 16f / 9 : (float)Target.Width / Target.Height;
 
     /// <summary>Left-handed, depth 0 to 1.</summary>
-    public Matrix4x4 Projection => Orthographic
+    public Matrix4x4 Projection => Project(view);
+
+    /// <summary>For a picture between two physics steps.</summary>
+    public Matrix4x4 DrawnProjection =>
+        Project(steppedAt == Object.World.Clock.Steps ? float.Lerp(viewBefore, view, Object.World.Clock.Blend) : view);
+
+    Matrix4x4 Project(float view) => Orthographic
         ? Matrix4x4.CreateOrthographicLeftHanded(OrthographicSize * 2 * Aspect, OrthographicSize * 2, Near, Far)
-        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(FieldOfView * MathF.PI / 180, Aspect, Near, Far);
+        : Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(view * MathF.PI / 180, Aspect, Near, Far);
 
     /// <summary>A point in the world on the screen: pixels of a 1280 × 720 window from the lower left, z the distance ahead.</summary>
     public Vector3 WorldToScreen(Vector3 point)

@@ -65,7 +65,7 @@ public sealed class DrawQueue(World world)
         pass.Camera = camera;
         pass.Eye = camera.Object.DrawnMatrix.Translation;
         pass.View = Matrix4x4.CreateTranslation(-pass.Eye) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Object.DrawnRotation));
-        pass.Projection = camera.Projection;
+        pass.Projection = camera.DrawnProjection;
         pass.Light = camera.Light ?? Light;
         return pass;
     }

@@ -14,6 +14,9 @@ public sealed partial class SEHCameraManage : Component
     // Shares of the way that is left, per second
     const float RollRate = 10, ViewRate = 3;
 
+    /// <summary>The wider the view, the more its edges fly past.</summary>
+    const float BlurPerDegree = 0.006f;
+
     /// <summary>Seconds and values; between them the shake swings softly.</summary>
     static readonly Curve Jolt = Swing((0, 0.5f), (0.05f, -0.45f), (0.12f, 0.4f), (0.16f, -0.35f), (0.25f, 0.3f)),
         Rattle = Swing((0, 0.4f), (0.05f, -0.3f), (0.11f, 0.4f), (0.15f, -0.3f)), Throw = Swing((0, 0.5f), (0.1f, -0.4f), (0.2f, 0.3f));
@@ -118,7 +121,8 @@ public sealed partial class SEHCameraManage : Component
         if (viewTo is { } view)
         {
             pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(ViewRate);
-            if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) viewTo = null;
+            if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) (pCamera.FieldOfView, viewTo) = (view, null);
+            pCamera.Blur = (pCamera.FieldOfView - restView) * BlurPerDegree;
         }
         WeatherLogic();
     }
