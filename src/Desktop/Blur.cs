@@ -10,25 +10,18 @@ sealed unsafe class Blur(Textures textures)
     readonly uint triangle = Rlgl.LoadVertexArray();
     RenderTexture? picture;
 
-    /// <summary>From here on everything is drawn into a picture of this size.</summary>
-    public void Begin(int width, int height)
+    /// <summary>What is to be smeared is drawn into this.</summary>
+    public RenderTexture Picture(int width, int height)
     {
-        if (picture == null || (picture.Width, picture.Height) != (width, height))
-        {
-            picture?.Release();
-            picture = new(width, height, "blurred");
-        }
-        Rlgl.EnableFramebuffer(textures.Target(picture).Frame);
-        Rlgl.Viewport(0, 0, width, height);
-        Rlgl.DisableScissorTest();
+        if (picture != null && (picture.Width, picture.Height) == (width, height)) return picture;
+        picture?.Release();
+        return picture = new(width, height, "blurred");
     }
 
-    /// <summary>Shows the picture in the window.</summary>
-    /// <param name="area">Left, lower, width, height in pixels.</param>
+    /// <param name="area">Of the window: left, lower, width, height in pixels.</param>
     /// <param name="reach">Share of its distance from the middle by which a point is smeared.</param>
-    public void End((int X, int Y, int Width, int Height) area, float reach)
+    public void Show((int X, int Y, int Width, int Height) area, float reach)
     {
-        Rlgl.DisableFramebuffer();
         Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
         shader.Use();
         shader.Set("reach", reach);
@@ -36,6 +29,7 @@ sealed unsafe class Blur(Textures textures)
         Rlgl.EnableTexture(textures.Get(picture));
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
+        Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(triangle);
         Rlgl.DrawVertexArray(0, 3);
     }

@@ -54,12 +54,11 @@ sealed unsafe class Renderer : IDisposable
 
     void Draw(DrawQueue queue, DrawPass pass, (int X, int Y, int Width, int Height) area)
     {
-        var target = pass.Camera.Target;
+        var isBlurred = pass.Camera is { Target: null, Blur: > 0 };
+        var target = isBlurred ? blur.Picture(area.Width, area.Height) : pass.Camera.Target;
         // Textures have their first row on top, so what is drawn into them stands on its head.
         var upright = target == null ? 1f : -1f;
-        var isBlurred = target == null && pass.Camera.Blur > 0;
-        if (isBlurred) blur.Begin(area.Width, area.Height);
-        else if (target == null)
+        if (target == null)
         {
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
             Rlgl.EnableScissorTest();
@@ -94,9 +93,9 @@ sealed unsafe class Renderer : IDisposable
             if (call.Quads != null) Draw(call.Quads);
             else Draw(queue, call);
         }
-        if (isBlurred) blur.End(area, pass.Camera.Blur);
         Rlgl.EnableDepthMask();
         if (target != null) Rlgl.DisableFramebuffer();
+        if (isBlurred) blur.Show(area, pass.Camera.Blur);
     }
 
     static void Clear(DrawPass pass)

@@ -95,22 +95,29 @@ public sealed class SceneTests
 
     sealed class Glider : Component
     {
-        protected override void FixedUpdate() => Object.LocalPosition += new Vector3(0, 0, 1);
+        protected override void FixedUpdate()
+        {
+            Object.LocalPosition += new Vector3(0, 0, 1);
+            Object.Get<Camera>()!.FieldOfView += 0.2f;
+        }
     }
 
     [Fact]
     public void What_moves_fifty_times_a_second_glides_in_sixty_pictures()
     {
         var thing = new SceneObject("thing");
+        var eye = thing.Add<Camera>();
         thing.Add<Glider>();
         world.Run(1);
         var last = Drawn();
+        var view = DrawnView();
         for (var picture = 0; picture < 60; picture++)
         {
             world.Tick();
             var now = Drawn();
             Assert.Equal(50f / 60, now - last, 3);
-            last = now;
+            Assert.Equal(10f / 60, DrawnView() - view, 3);
+            (last, view) = (now, DrawnView());
         }
 
         thing.LocalPosition = new(0, 0, -500); // a cut
@@ -121,5 +128,7 @@ public sealed class SceneTests
             world.StartPicture();
             return thing.DrawnMatrix.Translation.Z;
         }
+
+        float DrawnView() => 2 * MathF.Atan(1 / eye.DrawnProjection.M22) * 180 / MathF.PI;
     }
 }

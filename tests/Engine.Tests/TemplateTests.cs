@@ -30,6 +30,9 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal((Shape.Sphere, 4f, true, 18), (ball.Shape, ball.Size.X, ball.Trigger, ball.Object.Layer));
         Assert.Same(ball.Object, copy.Get<ScrollView>()!.Content);
         Assert.False(copy.Active);
+        SafeFile.Write(Path.Combine(folder, "Part.prefab"), """<Use path="Thing" part="mine" name="alone"/>""");
+        World.New(new AssetStore(folder));
+        Assert.Equal((1f, "alone"), (World.Current.Assets.Template("Part")!.LocalPosition.X, World.Current.Assets.Template("Part")!.Name));
     }
 
     [Theory]

@@ -1,9 +1,9 @@
 #version 330
-out vec2 spot;
+out vec2 spot;                // (0, 0) upper left
 
 // One triangle over everything.
 void main()
 {
     spot = vec2(gl_VertexID == 1 ? 2.0 : 0.0, gl_VertexID == 2 ? 2.0 : 0.0);
-    gl_Position = vec4(spot * 2.0 - 1.0, 0, 1);
+    gl_Position = vec4(spot.x * 2.0 - 1.0, 1.0 - spot.y * 2.0, 0, 1);
 }

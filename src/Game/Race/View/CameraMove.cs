@@ -36,6 +36,12 @@ public sealed class CameraMove : Component
         Object.LocalRotation = Turn.Towards(at - Along(sees, share));
     }
 
-    static Vector3 Along(Vector3[] points, float share) =>
-        points.Length == 1 ? points[0] : MathLib.Interp([points[0], .. points, points[^1]], share);
+    static Vector3 Along(Vector3[] points, float share)
+    {
+        // The curve needs one more at each end, which only shapes it.
+        Span<Vector3> way = stackalloc Vector3[points.Length + 2];
+        points.CopyTo(way[1..]);
+        (way[0], way[^1]) = (points[0], points[^1]);
+        return MathLib.Interp(way, share);
+    }
 }
