@@ -1,13 +1,83 @@
 namespace FiveLanes.Game;
 
-/// <summary>The roles of the menu scene, of which one shows at a time.</summary>
+/// <summary>
+/// Which driver and which vehicle the menu has chosen. Their models stay hidden: the menu draws the driver through a camera of its
+/// own, and the vehicle as a picture.
+/// </summary>
 public sealed class CJRoleManage : Component
 {
-    public UICarManager? pCarManager { get; private set; }
+    readonly List<UICharacter> m_lstModel = [];
 
-    /// <param name="key">The role's id.</param>
-    public void ActiveModel(string key) { }
+    /// <summary>Place of the driver in the order of the menu.</summary>
+    public int pModelId { get; private set; }
 
-    /// <summary>Id of the role that shows.</summary>
-    public string GetCurModelName() => "1101";
+    public UICarManager pCarManager { get; private set; } = null!;
+
+    public void Init()
+    {
+        foreach (var role in MainSceneDef.Instance.pRoleName)
+        {
+            // A driver without a model has its place in the order all the same.
+            var model = new UICharacter();
+            if (model.Init(role.ToString())) model.pTransform!.SetParent(Object, keepPlace: false);
+            model.Hide();
+            m_lstModel.Add(model);
+        }
+        var cars = new SceneObject(nameof(UICarManager));
+        pCarManager = cars.Add<UICarManager>();
+        cars.SetActive(false);
+        pCarManager.Create();
+    }
+
+    /// <summary>To the one before; before the first comes the last.</summary>
+    /// <returns>The driver's id.</returns>
+    public string MoveLeft() => Move(-1);
+    public string MoveRight() => Move(1);
+
+    string Move(int step)
+    {
+        ActiveModel((pModelId + step + m_lstModel.Count) % m_lstModel.Count);
+        SwtichCar();
+        return GetCurModelName();
+    }
+
+    /// <param name="_key">The driver's id; the first driver stands in for an unknown one.</param>
+    public void ActiveModel(string _key) => ActiveModel(int.TryParse(_key, out var role) ? MainSceneDef.Instance.GetRoleIndex(role) : 0);
+
+    public void ActiveModel(int _modelID)
+    {
+        pModelId = _modelID;
+        foreach (var model in m_lstModel) model.Hide();
+        m_lstModel[_modelID].Show();
+    }
+
+    public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
+
+    /// <summary>One driver has wheels of his own; who comes after him gets the vehicle from before.</summary>
+    void SwtichCar()
+    {
+        var shown = pCarManager.GetCurCarId();
+        if (GetCurModelName() == RCPlayerData.SpecialRole.ToString())
+        {
+            pCarManager.pLastCarSpecial = shown;
+            pCarManager.ActiveCar(RCPlayerData.SpecialCar);
+        }
+        else if (pCarManager.pLastCarSpecial != 0)
+        {
+            pCarManager.ActiveCar(pCarManager.pLastCarSpecial);
+            pCarManager.pLastCarSpecial = 0;
+        }
+        else
+        {
+            pCarManager.pLastCarId = shown == RCPlayerData.SpecialCar ? MainSceneDef.Instance.pCarName[0] : shown;
+            pCarManager.ActiveCar(pCarManager.pLastCarId);
+        }
+    }
+
+    /// <summary>Gives the vehicles back to their pool and goes.</summary>
+    public void Release()
+    {
+        pCarManager.Release();
+        Object.Destroy();
+    }
 }

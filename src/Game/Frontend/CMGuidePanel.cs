@@ -1,4 +1,114 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows a new player around.</summary>
-public sealed class CMGuidePanel : UIBoxBase;
+public enum EGuideType { None = -1, Main, Left, Right }
+
+/// <summary>
+/// Shows a new player the first race: where it starts, then to the left and to the right, while the race waits for the answer.
+/// Only the last step ends the guide; who leaves the race before begins again.
+/// </summary>
+public sealed class CMGuidePanel : UIBoxBase
+{
+    /// <summary>Seconds of game time from the last answer to the present.</summary>
+    const float GiftDelay = 1.5f;
+
+    /// <summary>The picture of each step, in their order.</summary>
+    readonly List<SceneObject> mSectionList = [];
+    EGuideType mGuideType = EGuideType.None;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var step in Enum.GetValues<EGuideType>())
+            if (Object.Find("Section/" + step) is { } section) mSectionList.Add(section);
+        GetElement<UIButton>("Section/Main/StartContent/BtnStart")?.OnBindEventClick(_ => StartRace());
+        GetElement<UIButton>("Section/Left/BtnLeft")?.OnBindEventClick(_ => GoLeft());
+        GetElement<UIButton>("Section/Right/BtnRight")?.OnBindEventClick(_ => GoRight());
+    }
+
+    void CommonPart(EGuideType step)
+    {
+        mGuideType = step;
+        for (var i = 0; i < mSectionList.Count; i++) mSectionList[i].SetActive(i == (int)step);
+        Object.MoveToLast();
+    }
+
+    /// <summary>Over the menu: points to the start button.</summary>
+    public void Main()
+    {
+        CommonPart(EGuideType.Main);
+        SystemCaller.Instance.OnEvent("useract", "guide", "1");
+        if (SystemCaller.Instance.DropC_Function == 1) StartRoutine(GuideGift());
+    }
+
+    static IEnumerator<Wait> GuideGift()
+    {
+        yield return Wait.Seconds(0.4f);
+        UIManager.Instance.GiftClick(206, _ =>
+        {
+            if (SystemCaller.Instance.Customneeds_Function == 1) UIManager.Instance.GiftClick(240, null, 0);
+        }, 0);
+    }
+
+    /// <summary>In the race, which waits for the answer.</summary>
+    public void Left() => Ask(EGuideType.Left);
+    public void Right() => Ask(EGuideType.Right);
+
+    void Ask(EGuideType step)
+    {
+        CommonPart(step);
+        TimeManager.Instance.GamePause();
+    }
+
+    /// <summary>The first race has a road of its own and costs nothing.</summary>
+    void StartRace()
+    {
+        Hide();
+        var record = RCPlayerData.Instance;
+        record.pCurSelectLevel = record.pCurUniqueLevelID = 0;
+        RCUILogic.Instance.GetMainPanel()?.SimpleStart();
+    }
+
+    /// <summary>The steps in the race are answered by the keys of the race, too.</summary>
+    protected override void Update()
+    {
+        var keys = World.Current.Keys;
+        if (mGuideType == EGuideType.Left && (keys.IsPressed(Key.Left) || keys.IsPressed(Key.A))) GoLeft();
+        else if (mGuideType == EGuideType.Right && (keys.IsPressed(Key.Right) || keys.IsPressed(Key.D))) GoRight();
+    }
+
+    void GoLeft()
+    {
+        Hide();
+        SEHCharacterManager.Instance.pPlayer?.CallLMove(1);
+        TimeManager.Instance.GameResume();
+    }
+
+    void GoRight()
+    {
+        Hide();
+        SEHCharacterManager.Instance.pPlayer?.CallRMove(1);
+        GuideEnd();
+        GameInterface.Instance.DoRoutine(_ => RightGift());
+        RCUILogic.Instance.GetGamePanel()?.DisplayLRBtn(true);
+        TimeManager.Instance.GameResume();
+    }
+
+    static void GuideEnd()
+    {
+        SystemCaller.Instance.OnEvent("useract", "guide", "2");
+        RCPlayerData.Instance.pIsFinishGuide = true;
+        RCPlayerData.Instance.Save();
+    }
+
+    static IEnumerator<Wait> RightGift()
+    {
+        yield return Wait.Seconds(GiftDelay);
+        UIManager.Instance.GiftClickList([220, SystemCaller.Instance.OSneeds_Function == 3 ? 230 : 215], null, 1);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        CommonPart(EGuideType.None);
+    }
+}

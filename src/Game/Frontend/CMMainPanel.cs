@@ -1,4 +1,166 @@
 namespace FiveLanes.Game;
 
-/// <summary>The main menu.</summary>
-public sealed class CMMainPanel : UIBoxBase;
+/// <summary>The main menu: choose a driver and go. Around them lie the ways to everything else.</summary>
+public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
+{
+    /// <summary>With no more pages than this the menu lies open, and its start button glows.</summary>
+    const int OpenPages = 2;
+
+    /// <summary>Drivers that come with a sign-in; the others are sold in the shop.</summary>
+    static readonly int[] SignInRoles = [4101, 5101];
+
+    /// <summary>Buttons that only some editions have.</summary>
+    readonly List<(UIButton Button, Func<SystemCaller, bool> Exists)> mOptional = [];
+
+    /// <summary>Marks of the drivers' dots, in the order of the menu.</summary>
+    readonly List<SceneObject> mListPoints = [];
+
+    UIImage? mImgStartContent;
+    UIButton? mBtnStart;
+    UICostInfo? mUICostInfo;
+    SceneObject? mTransEffect, mObjUniqueLightEft;
+
+    /// <summary>Holds every button.</summary>
+    public SceneObject? pObjFuncBtns { get; private set; }
+
+    static CJRoleManage? Showcase => RCUILogic.Instance.GetRoleManager();
+    static int CurrentRole => MainSceneDef.Instance.pRoleName[Showcase?.pModelId ?? 0];
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        pObjFuncBtns = Object.Find("FuncBtns");
+        Bind("CommonBtn/BtnLeft", () => SwitchRole(true));
+        Bind("CommonBtn/BtnRight", () => SwitchRole(false));
+        Bind("RightGroup/RankContent/BtnGarage", Open<CMCarPanel>);
+        Bind("LeftGroup/BtnGarage2", Open<CMCarPanel>);
+        Bind("BottomLeft/Layout/BtnTask", Open<CMTaskPanel>);
+        Bind("BottomLeft/Layout/BtnShop", Open<CMShopPanel>);
+        Bind("TopRight/Layout/BtnSetting", Open<CMSettingPanel>);
+
+        var call = SystemCaller.Instance;
+        Bind("BottomLeft/Layout/BtnSign", Open<CMSignPanel>, may => may.HolidayCtl == 0);
+        Bind("BottomLeft/Layout/BtnAward", OnLineAward, may => may.HolidayCtl == 0);
+        Bind("BottomLeft/Layout/BtnHoliday", Open<HolidayPanel>, may => may.HolidayCtl != 0);
+        Bind("LeftGroup/Layout/BtnWOGift", WOFunc, may => may.OSneeds_Function == 3);
+        Bind("LeftGroup/Layout/BtnEGGift", EGFunc, may => may.EGneeds_Function == 4);
+        Bind("LeftGroup/Layout/BtnMMGift", MMFunc, may => may.Customneeds_Function == 1);
+        Bind("BottomLeft/Layout/BtnMore", call.MoreGameStart_Function, may => may.MoreGame_Function == 1);
+        Bind("BottomLeft/Layout/BtnActivity", call.GameActStart_Function, may => may.GameAct_Function == 1);
+        Bind("TopRight/Layout/BtnDoll", call.DollGameStart, may => may.DollGameCtl == 1);
+        Bind("TopRight/Layout/BtnComplaint", Open<CMComplaintPanel>, may => may.TouShu_Ctl == 1);
+
+        var touch = GetElement<UIButton>("FuncBtns/CommonBtn/BtnHitRole");
+        touch?.OnBindEventDown(_ => mIsHitRole = true);
+        touch?.OnBindEventUp(_ => LetGoOfRole());
+        mImgStartContent = GetElement<UIImage>("FuncBtns/RightGroup/StartContent");
+        mBtnStart = GetElement<UIButton>("FuncBtns/RightGroup/StartContent/BtnStart");
+        mBtnStart?.NeedAnimate = false;
+        mBtnStart?.OnBindEventDown(_ => mImgStartContent?.SetSprit(Picture("ks_01")));
+        mBtnStart?.OnBindEventUp(_ =>
+        {
+            mImgStartContent?.SetSprit(Picture("ks_02"));
+            StartFunc();
+        });
+
+        mImgAwardTip = GetElement<UIImage>("FuncBtns/BottomLeft/Layout/BtnAward/Image");
+        pTxtAward = GetElement<UIText>("FuncBtns/BottomLeft/Layout/BtnAward/Text");
+        mUICostInfo = GetElement<UICostInfo>("FuncBtns/TopLeft/UICostInfo");
+        mUIDollInfo = GetElement<UIDollInfo>("UIDollInfo");
+        mTransEffect = Object.Find("Effect");
+        mObjUniqueLightEft = mTransEffect?.Find("EUI_MainP_02 1");
+        CreatePoints();
+    }
+
+    void Bind(string path, Action action, Func<SystemCaller, bool>? exists = null)
+    {
+        if (GetElement<UIButton>("FuncBtns/" + path) is not { } button) return;
+        button.OnBindEventClick(_ => action());
+        if (exists != null) mOptional.Add((button, exists));
+    }
+
+    void CreatePoints()
+    {
+        if (Object.Find("FuncBtns/CommonBtn/Points") is not { Children: [var sample, ..] } points) return;
+        sample.SetActive(false);
+        foreach (var _ in MainSceneDef.Instance.pRoleName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
+    }
+
+    static void Open<T>() where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>()?.Show();
+
+    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
+
+    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.MAINPANELPATH, name));
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        RCUILogic.Instance.RegisterNotify(this);
+        foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
+        StartRoutine(GlowWhileOpen());
+        RefreshToyDate();
+        pObjFuncBtns?.SetActive(true);
+        foreach (var (button, exists) in mOptional) button.SetActive(exists(SystemCaller.Instance));
+        DisplayRole();
+        DisplayGuide();
+        DisplayEndless();
+        mIsHitRole = false;
+        mUICostInfo?.Show();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        RCUILogic.Instance.UnregisterNotify(this);
+        mUICostInfo?.Hide();
+        mIdleRole?.ReleaseSourse();
+        mIdleRole = null;
+    }
+
+    public void UpdatePlayerInfo(RCPlayerData pd) => RefreshUI();
+
+    protected override void Update()
+    {
+        DisplayAward();
+        if (mIsHitRole) HitRole();
+    }
+
+    IEnumerator<Wait> GlowWhileOpen()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(0.1f);
+            mObjUniqueLightEft?.SetActive(UIManager.Instance.pUIPageRoot!.Children.Count(page => page.Active) <= OpenPages);
+        }
+    }
+
+    /// <summary>Says once that the endless race is open.</summary>
+    static void DisplayEndless()
+    {
+        var record = RCPlayerData.Instance;
+        if (record.pIsEndlessOpen || !record.GetEndlessOpen()) return;
+        record.pIsEndlessOpen = true;
+        SEHAudioManager.Instance.PlayAudio("Mode", false, true, AudioType.Sound);
+    }
+
+    // Start
+
+    void StartFunc()
+    {
+        if (RCPlayerData.Instance.GetRoleUnlock(CurrentRole)) Open<CMLevelPanel>();
+        else Tip(SignInRoles.Contains(CurrentRole) ? "签到获得" : "请前往商店购买该角色");
+    }
+
+    /// <summary>Races with the driver and the vehicle that the menu shows; the race itself was chosen before.</summary>
+    public void SimpleStart()
+    {
+        MainSceneDef.Instance.StopAllRoleAudio();
+        pObjFuncBtns?.SetActive(false);
+        var record = RCPlayerData.Instance;
+        record.pInGameModelName = CurrentRole;
+        if (Showcase is { } showcase) record.pInGameCarName = showcase.pCarManager.GetCurCarId();
+        record.Save();
+        Hide();
+        GameStateManager.Instance.ChangeGS<GSDCar>();
+    }
+}

@@ -1,4 +1,79 @@
 namespace FiveLanes.Game;
 
 /// <summary>Music and sound.</summary>
-public sealed class CMSettingPanel : UIBoxBase;
+public sealed class CMSettingPanel : UIBoxBase
+{
+    UIButton? mBtnMusic, mBtnSound, mBtnAbout;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        var about = GetElement<CMUIAbout>("CMUIAbout");
+        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        mBtnMusic = GetElement<UIButton>("Content/Paper/Music/BtnMusic");
+        mBtnSound = GetElement<UIButton>("Content/Paper/Sound/BtnSound");
+        mBtnAbout = GetElement<UIButton>("Content/BtnAbout");
+        mBtnMusic?.NeedAnimate = false;
+        mBtnSound?.NeedAnimate = false;
+        mBtnMusic?.OnBindEventClick(_ => SwitchMusic());
+        mBtnSound?.OnBindEventClick(_ => SwitchSound());
+        mBtnAbout?.OnBindEventClick(_ => about?.Show());
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Refresh();
+        mBtnAbout?.SetActive(SystemCaller.Instance.AboutInfo != "");
+    }
+
+    void Refresh()
+    {
+        CommonRefresh(mBtnMusic, RCPlayerData.Instance.pIsMusic);
+        CommonRefresh(mBtnSound, RCPlayerData.Instance.pIsSound);
+    }
+
+    /// <summary>The first picture of a switch says on, the second off.</summary>
+    static void CommonRefresh(UIButton? button, bool isOpen)
+    {
+        if (button == null) return;
+        for (var i = 0; i < button.Object.Children.Count; i++) button.Object.Children[i].SetActive(i == (isOpen ? 0 : 1));
+    }
+
+    void SwitchMusic()
+    {
+        var record = RCPlayerData.Instance;
+        record.pIsMusic = !record.pIsMusic;
+        SEHAudioManager.Instance.ResumeBGM(record.pIsMusic);
+        record.Save();
+        Refresh();
+    }
+
+    /// <summary>Sounds that already play go on.</summary>
+    void SwitchSound()
+    {
+        var record = RCPlayerData.Instance;
+        record.pIsSound = !record.pIsSound;
+        record.Save();
+        Refresh();
+    }
+}
+
+/// <summary>Who made the game.</summary>
+public sealed class CMUIAbout : UIElement
+{
+    UIText? mTxt;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mTxt = GetElement<UIText>("Content/Paper/Text");
+        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mTxt?.SetText(SystemCaller.Instance.AboutInfo + "\n" + SystemCaller.Instance.StateMent_Function);
+    }
+}

@@ -1,4 +1,70 @@
 namespace FiveLanes.Game;
 
-/// <summary>The title.</summary>
-public sealed class CMStartPanel : UIBoxBase;
+/// <summary>The title, once after each start of the program.</summary>
+public sealed class CMStartPanel : UIBoxBase
+{
+    UIImage? mImgTitle, mImgForest;
+    UIButton? mBtnCer;
+
+    static SystemCaller Switches => SystemCaller.Instance;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgTitle = GetElement<UIImage>("A/qhuan_KJ");
+        mImgForest = GetElement<UIImage>("BG/Forest");
+        GetElement<UIButton>("BtnStart")?.OnBindEventClick(_ => GoOn());
+        mBtnCer = GetElement<UIButton>("BtnCer");
+        mBtnCer?.OnBindEventDown(_ => Switches.MMCertificationClick());
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mImgTitle?.SetSprit(Picture("Icon_"));
+        mImgForest?.SetSprit(Picture("XCStartPanel_"));
+        mBtnCer?.SetActive(Switches.MMCertificationCtl == 1);
+        Switches.ShowAndroidTip();
+        StartRoutine(DisplayOfficial());
+        CheckSilentUser();
+        RefreshOnLineDate();
+
+        static Texture? Picture(string name) =>
+            ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.STARTPANELPATH, name + Switches.V_Image_Function));
+    }
+
+    void GoOn()
+    {
+        Hide();
+        RCUILogic.Instance.GetMainPanel()?.Show();
+    }
+
+    /// <summary>Offers the gift for followers, until it was taken.</summary>
+    static IEnumerator<Wait> DisplayOfficial()
+    {
+        yield return Wait.Seconds(0.7f);
+        if ((Switches.OfficialAccount_Control & 1) == 1 && RCPlayerData.Instance.WeChatGift == 0)
+            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.Show();
+    }
+
+    /// <summary>One edition asks for it once a month.</summary>
+    static void CheckSilentUser()
+    {
+        var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
+        if (Switches.OSneeds_Function != 3 || !DateText.IsLaterMonth(now, record.WOSilentTime)) return;
+        Switches.OSnndsWo_SilentUserCheck();
+        record.WOSilentTime = DateText.Of(now);
+        record.Save();
+    }
+
+    /// <summary>The online awards begin anew each day.</summary>
+    static void RefreshOnLineDate()
+    {
+        var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
+        if (DateText.IsDay(record.pOnLineData, now)) return;
+        record.pOnLineAward = ActivityOnlineCtl.Instance.pOnLineTimeSplit[0];
+        record.pOnLineAwardIndex = 0;
+        record.pOnLineData = DateText.Of(now);
+        record.Save();
+    }
+}

@@ -30,7 +30,9 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     public bool pTempPlusTime { get; set; }
 
     /// <summary>The present online award can be taken.</summary>
-    public bool pIsGetOnLineAward { get; private set; }
+    public bool pIsGetOnLineAward => IsAwardLeft && RCPlayerData.Instance.pOnLineAward <= 0;
+
+    bool IsAwardLeft => RCPlayerData.Instance.pOnLineAwardIndex < pOnLineTimeSplit.Length;
 
     /// <summary>Seconds until each of the day's online awards, and its diamonds.</summary>
     public float[] pOnLineTimeSplit { get; } = [300, 600, 900, 1200];
@@ -52,9 +54,7 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
             mPhyDue = TimeManager.realtimeSinceStartup + mPhyTotalCount;
             AddStamina(pd);
         }
-        var isOneLeft = pd.pOnLineAwardIndex < pOnLineTimeSplit.Length;
-        pIsGetOnLineAward = isOneLeft && pd.pOnLineAward <= 0;
-        if (isOneLeft && !pIsGetOnLineAward) pd.pOnLineAward -= TimeManager.unscaledDeltaTime;
+        if (IsAwardLeft && !pIsGetOnLineAward) pd.pOnLineAward -= TimeManager.unscaledDeltaTime;
     }
 
     static void AddStamina(RCPlayerData pd)
@@ -64,6 +64,9 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
         pd.AddAll(stamina, 1);
         RCUILogic.Instance.SetPlayerData(pd);
     }
+
+    /// <summary>Sends a complaint; the callback hears whether it arrived. There is no server to take one yet.</summary>
+    public void TouShuAction(string phone, string name, string content, Action<bool> action) => action(false);
 
     /// <summary>The countdown of the online award is saved only here and with the record's other changes.</summary>
     public override void OnApplicationQuit()

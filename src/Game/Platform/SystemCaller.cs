@@ -68,6 +68,17 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void OrderItem(int action) { }
     public void PayMent(string money, int source) { }
 
+    // What only the seller's side could open or answer
+
+    public void ShowAndroidTip() { }
+    public void MMCertificationClick() { }
+    public void OSnndsWo_SilentUserCheck() { }
+    public void MoreGameStart_Function() { }
+    public void GameActStart_Function() { }
+    public void DollGameStart() { }
+    public void TouShuQQUI_Show() { }
+    public void TouShuPhoneUI_Show() { }
+
     /// <summary>The back key: asks whether to leave the race, unless another question is open.</summary>
     public void QuitGame()
     {

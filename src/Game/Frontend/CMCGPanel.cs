@@ -1,0 +1,26 @@
+namespace FiveLanes.Game;
+
+/// <summary>The opening comic; the title follows it.</summary>
+public sealed class CMCGPanel : UIBoxBase
+{
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("Content/Btn2")?.OnBindEventClick(_ => Hide());
+        // The last picture's second fade is the end.
+        if (Object.Find("Content/Pic5")?.GetAll<UITweenAlpha>().ElementAtOrDefault(1) is { } end) end.AddOnFinished(_ => Hide());
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        RCPlayerData.Instance.pCGShow = true;
+        RCPlayerData.Instance.Save();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMStartPanel>()?.Show();
+    }
+}

@@ -1,0 +1,168 @@
+namespace FiveLanes.Game;
+
+// What the menu opens by itself, and what it gives by the calendar and for time spent playing.
+public sealed partial class CMMainPanel
+{
+    const int Diamond = (int)EGlobalPropID.Diamond;
+
+    /// <summary>The monthly packs, each of one seller's edition; the first has a special form.</summary>
+    const int MonthWO = 230, MonthWOSpecial = 231, MonthMM = 240, MonthEG = 250;
+
+    /// <summary>State of the special pack: offered, taken.</summary>
+    const int SpecialOffered = 1, SpecialTaken = 4;
+
+    const int ToysOnFirstDay = 5;
+
+    /// <summary>By hours of the day: the hour that ends a slot, the mark that says it was shown, and its toy. The first slot shows an advert.</summary>
+    static readonly (int End, int Mark, int Toy)[] ToySlots = [(10, 9, 6), (13, 10, 11), (16, 13, 12), (19, 16, 13), (22, 19, 14), (24, 20, 15)];
+
+    /// <summary>The award is ready.</summary>
+    UIImage? mImgAwardTip;
+    UIDollInfo? mUIDollInfo;
+
+    /// <summary>Seconds that the countdown shows.</summary>
+    int mAwardLeft = -1;
+
+    /// <summary>Counts down to the next award.</summary>
+    public UIText? pTxtAward { get; private set; }
+
+    // One pop-up leads to the next: the guide, or else sign-in, doll and free toys.
+
+    void DisplayGuide()
+    {
+        if (RCPlayerData.Instance.pIsFinishGuide) MiddlePriority(_ => LowPriority());
+        else if (CMGuideMamager.GetGuidePanel() is { } guide)
+        {
+            guide.Show();
+            guide.Main();
+        }
+    }
+
+    static void MiddlePriority(Action<bool> action)
+    {
+        if (SystemCaller.Instance.HolidayCtl == 1) action(true);
+        else if (RCPlayerData.Instance.IsCanSign() && GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMSignPanel>() is { } sign)
+        {
+            sign.SetHideAction(action);
+            sign.Show();
+        }
+    }
+
+    void LowPriority()
+    {
+        var record = RCPlayerData.Instance;
+        if (SystemCaller.Instance.DollGameAct != 1) FreeToyAD();
+        else if (!record.pIsFinishDollGuide && mUIDollInfo != null)
+        {
+            record.pIsFinishDollGuide = true;
+            mUIDollInfo.pHideAction = _ => FreeToyAD();
+            mUIDollInfo.Show();
+        }
+    }
+
+    /// <summary>On a new day all free toys can be shown again.</summary>
+    static void RefreshToyDate()
+    {
+        var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
+        if (DateText.IsDay(record.pCleanFreeToyDate, now)) return;
+        record.InitListFreeToyTip();
+        record.pCleanFreeToyDate = DateText.Of(now);
+        record.pIsEachFirstFreeToyADAward = 0;
+        record.Save();
+    }
+
+    /// <summary>On the first day one toy after another, later one in each part of the day.</summary>
+    static void FreeToyAD()
+    {
+        var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
+        if (SystemCaller.Instance is not { HolidayCtl: not 1, FreeToyADCtl: 1 }) return;
+        if (record.pFreeToyADCount == 0) record.pFreeToyDate = DateText.Of(now);
+        if (DateText.IsDay(record.pFreeToyDate, now))
+        {
+            record.pFreeToyADCount++;
+            record.Save();
+            if (record.pFreeToyADCount <= ToysOnFirstDay) ShowToy(record.pFreeToyADCount, EToyType.ADType, isNewDay: true);
+            return;
+        }
+        var slot = ToySlots.First(slot => now.Hour < slot.End);
+        if (record.GetFreeToyTip(slot.Mark)) return;
+        record.SetFreeToyTip(slot.Mark);
+        record.Save();
+        ShowToy(slot.Toy, slot == ToySlots[0] ? EToyType.ADType : EToyType.AwardType, isNewDay: false);
+    }
+
+    static void ShowToy(int toy, EToyType type, bool isNewDay)
+    {
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeToyPanel>() is not { } page) return;
+        page.SetItem(toy, type, isNewDay);
+        page.Show();
+    }
+
+    // Monthly packs
+
+    static void EGFunc()
+    {
+        if (MayTake(RCPlayerData.Instance.EGPackTime)) UIManager.Instance.GiftClickSingle(MonthEG);
+    }
+
+    static void MMFunc()
+    {
+        if (MayTake(RCPlayerData.Instance.MMPackTime)) UIManager.Instance.GiftClickSingle(MonthMM);
+    }
+
+    static void WOFunc()
+    {
+        var record = RCPlayerData.Instance;
+        if (!MayTake(record.WOPackTime)) return;
+        if (record.pSpecialPacks17 != SpecialOffered)
+        {
+            UIManager.Instance.GiftClick(MonthWO, null, 0);
+            return;
+        }
+        var now = DateText.Of(TimeManager.Instance.pNewDate);
+        UIManager.Instance.GiftClick(MonthWOSpecial, taken =>
+        {
+            if (!taken) return;
+            record.pSpecialPacks17 = SpecialTaken;
+            record.WOPackTime = record.WOSilentTime = now;
+            record.Save();
+        }, 0);
+    }
+
+    static bool MayTake(string last)
+    {
+        if (DateText.IsLaterMonth(TimeManager.Instance.pNewDate, last)) return true;
+        Tip("这个月已领取过了,下个月再来吧!");
+        return false;
+    }
+
+    // The online award: four a day, each after a while of playing
+
+    void DisplayAward()
+    {
+        var (record, activity) = (RCPlayerData.Instance, ActivityOnlineCtl.Instance);
+        var isReady = activity.pIsGetOnLineAward;
+        mImgAwardTip?.SetActive(isReady);
+        pTxtAward?.SetActive(!isReady && record.pOnLineAwardIndex < activity.pOnLineTimeSplit.Length);
+        var left = (int)record.pOnLineAward;
+        if (left == mAwardLeft) return;
+        mAwardLeft = left;
+        pTxtAward?.SetText($"{left / 60:00}:{left % 60:00}");
+    }
+
+    /// <summary>Pays the award that is ready, or says when there will be one.</summary>
+    public void OnLineAward()
+    {
+        var (record, activity) = (RCPlayerData.Instance, ActivityOnlineCtl.Instance);
+        var index = record.pOnLineAwardIndex;
+        if (!activity.pIsGetOnLineAward)
+        {
+            Tip(index < activity.pOnLineTimeSplit.Length ? "尚未到时，请继续等待" : "奖励已领取完，请明天继续");
+            return;
+        }
+        Log.Info("下发奖励");
+        record.pOnLineAward = activity.pOnLineTimeSplit[index];
+        record.pOnLineAwardIndex++;
+        Reward.Give(new() { [Diamond] = activity.pAwardItemNum[index] }, takesSeat: false);
+    }
+}

@@ -1,0 +1,83 @@
+namespace FiveLanes.Game;
+
+// The driver and the vehicle on the stage behind the menu.
+public sealed partial class CMMainPanel
+{
+    const float ModelHeight = -1.15f;
+    const string TouchState = "Touch start";
+
+    /// <summary>Draws the driver; made anew each time the menu shows.</summary>
+    RenderIdleUnit? mIdleRole;
+
+    /// <summary>The pointer holds the driver.</summary>
+    bool mIsHitRole;
+
+    /// <summary>The stored driver; after a race some editions show one that is still to be had.</summary>
+    void DisplayRole()
+    {
+        var other = 0;
+        if (ActivityOnlineCtl.Instance.pIsGameBack)
+        {
+            UIManager.Instance.GiftClickList([215], null, 0);
+            if (SystemCaller.Instance.DropA_Function == 1) other = RCPlayerData.Instance.GetRandomRoleUnLock();
+        }
+        RCUILogic.Instance.ActiveRoleAndCar(other == 0, other);
+        MainSceneDef.Instance.PlaySwitchRoleAudio(CurrentRole);
+        RefreshUI();
+    }
+
+    void SwitchRole(bool isLeft)
+    {
+        if (isLeft) Showcase?.MoveLeft();
+        else Showcase?.MoveRight();
+        MainSceneDef.Instance.PlaySwitchRoleAudio(CurrentRole);
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        var owned = RCPlayerData.Instance.GetRoleUnlock(CurrentRole);
+        mBtnStart?.SetSprit(Picture(owned ? "ks_04" : SignInRoles.Contains(CurrentRole) ? "SignGet" : "ShopGet"));
+        for (var i = 0; i < mListPoints.Count; i++) mListPoints[i].SetActive(i == Showcase?.pModelId);
+        Render3DRoleAndCar();
+    }
+
+    public void Render3DRoleAndCar()
+    {
+        if (Showcase is not { } showcase || RCUILogic.Instance.GetMainScene() is not { } scene) return;
+        Render3DRole(scene, showcase.pModelId);
+        Render3DCar(scene, showcase.pCarManager.pCarId);
+    }
+
+    void Render3DRole(CMMainScene scene, int place)
+    {
+        if (scene.pRawImgRole is not { } image) return;
+        var stage = MainSceneDef.Instance;
+        mIdleRole ??= new(image);
+        mIdleRole.ClearIdles(ModelHeight);
+        mIdleRole.pRenderTexObj.pCameraOrthographicSize = stage.pRoleCamSize[place];
+        if (mIdleRole.AddIdle(stage.pRoleName[place], stage.pRolePos[place], RenderIdleUnit.IDLE_PATH) != null)
+            mIdleRole.pIdleTrans!.LocalEuler = stage.pRoleRota[place];
+        scene.pRawImgShadow?.SetTexture(mIdleRole.pTexture);
+    }
+
+    /// <summary>The driver with wheels of his own has no vehicle beside him.</summary>
+    static void Render3DCar(CMMainScene scene, int car)
+    {
+        if (!CMCarData.dataMap.TryGetValue(car, out var row)) return;
+        scene.pImgCar?.SetActive(car != RCPlayerData.SpecialCar);
+        if (car != RCPlayerData.SpecialCar) scene.pImgCar?.SetSprit(Picture(row.pImgMain));
+        scene.DisplayCarEffect(row.pCarEffect);
+    }
+
+    void HitRole()
+    {
+        if (mIdleRole?.pAnimator is { } driver && driver.State != TouchState) driver.CrossFade(TouchState, 0);
+    }
+
+    void LetGoOfRole()
+    {
+        mIsHitRole = false;
+        mIdleRole?.pAnimator?.SetTrigger("TouchOverTrigger");
+    }
+}

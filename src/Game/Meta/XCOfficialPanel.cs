@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>A gift for followers.</summary>
+public sealed class XCOfficialPanel : UIBoxBase;
