@@ -11,6 +11,9 @@ public sealed class Wheels : Component
     /// <summary>Seconds in which the driver's clips bring the pedals round once.</summary>
     const float PedalRound = 0.8f;
 
+    /// <summary>Degrees that bring the pedals under the feet as a clip begins.</summary>
+    const float PedalStart = -60;
+
     /// <summary>Units in a tick that are no drive, but a new place.</summary>
     const float Jump = 5;
 
@@ -37,6 +40,6 @@ public sealed class Wheels : Component
         foreach (var wheel in wheels)
             wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / wheel.LocalPosition.Y));
         if (pedals != null && driver != null)
-            pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360, 0, 0);
+            pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360 + PedalStart, 0, 0);
     }
 }
