@@ -31,7 +31,10 @@ for role, animal in DRIVERS.items():
     if role == SKATER:
         write("PlayerCar", role, f"""
 <Use path="Prefabs/PlayerCar/Racer" name="NAME">
-  <Use path="Models/driver_{animal}" name="Model"><Animator clips="Models/ride_skates"/></Use>
+  <Use path="Models/driver_{animal}" name="Model">
+    <Animator clips="Models/ride_skates"/>
+    <Object name="Vehicle"><Use path="Models/rocket_skates" part="Shadow"/></Object>
+  </Use>
 </Use>
 """)
         write("UICar", "14101", f"""
