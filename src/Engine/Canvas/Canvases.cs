@@ -11,6 +11,7 @@ public sealed class Canvases(World world)
     SceneObject? hovered, pressed, dragged, selected;
     Vector2 pressedAt;
     bool drags;
+    long clickedIn;
 
     /// <summary>The camera through which the pages are seen; without one straight from the front, the middle of the page at the origin.</summary>
     public Camera? Eye { get; set; }
@@ -97,6 +98,14 @@ public sealed class Canvases(World world)
     bool Shrank(SceneObject? released, SceneObject? under) =>
         Vector2.Distance(world.Pointer.Position, pressedAt) < DragStart && (under == null || under.GetAbove<Canvas>() == released?.GetAbove<Canvas>());
 
+    /// <summary>Clicks a thing by key, if a pointer in its middle could: it is shown, and nothing lies over it. One in each tick.</summary>
+    public void Click(SceneObject thing)
+    {
+        if (clickedIn == world.Clock.Ticks || thing.Get<Rect>() is not { } rect || Button(Find(ToScreen(rect))) != thing) return;
+        clickedIn = world.Clock.Ticks;
+        Tell<ITakesClick>(thing, static (taker, e) => taker.OnClick(e));
+    }
+
     /// <summary>The nearest one that takes an event: the object itself or one above.</summary>
     static SceneObject? Taker<T>(SceneObject? from)
     {
@@ -139,6 +148,15 @@ public sealed class Canvases(World world)
             if (canvas.Find(sight) is { } thing) (found, top) = (thing, canvas);
         }
         return found;
+    }
+
+    /// <summary>The middle of an area.</summary>
+    Vector2 ToScreen(Rect rect)
+    {
+        var middle = rect.Object.PointToWorld(new((rect.Min + rect.Max) / 2, 0));
+        if (Eye.Alive()) middle = Eye.WorldToScreen(middle);
+        else middle += new Vector3(Rect.Page / 2, 0);
+        return new(middle.X, middle.Y);
     }
 
     internal Sight Look(Vector2 point)

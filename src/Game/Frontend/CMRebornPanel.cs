@@ -1,4 +1,139 @@
 namespace FiveLanes.Game;
 
-/// <summary>Offers to go on after the end of an endless race.</summary>
-public sealed class CMRebornPanel : UIBoxBase;
+/// <summary>
+/// The time of an endless race is over: offers more of it. The free one comes first, then the player's own; who has neither gets it
+/// as well. After a while the race can also be ended here.
+/// </summary>
+public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
+{
+    // Real seconds until the race can be ended, and what a tap takes off that.
+    const float mTotalCount = 6, Hurry = 2;
+
+    const int RebornTime = 11; // seconds on the clock
+    const float FirstVoice = 15;
+
+    UIButton? mBtnClose;
+    UIImage? mImgFill, mImgHint;
+    UIText? mTxtDis, mTxtNum, mTxtDiamond, mTxtHad;
+    SceneObject? mObjTipContent, mObjFree;
+    float mCurCount;
+
+    /// <summary>Called once, with true, when the page hides.</summary>
+    public Action<bool>? pHideAction { get; set; }
+
+    static CMGamePanel? Race => RCUILogic.Instance.GetGamePanel();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("BtnClick")?.OnBindEventClick(_ => HurryUp());
+        GetElement<UIButton>("BtnReborn")?.OnBindEventClick(_ => CheckRebornProp());
+        mBtnClose = GetElement<UIButton>("BtnClose");
+        mBtnClose?.OnBindEventClick(_ => DisplayEnd());
+        mImgFill = GetElement<UIImage>("BtnReborn/ImgFill");
+        mImgHint = GetElement<UIImage>("BtnReborn/Hint");
+        mTxtHad = GetElement<UIText>("BtnReborn/Had");
+        mObjFree = Object.Find("BtnReborn/Free");
+        mObjTipContent = Object.Find("TipContent");
+        mTxtDis = GetElement<UIText>("TipContent/TxtDis");
+        mTxtNum = GetElement<UIText>("TipContent/TxtNum");
+        mTxtDiamond = GetElement<UIText>("Diamond/TxtDiamond");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
+        RCUILogic.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
+        TimeManager.Instance.GamePauseSpecial();
+        MainSceneDef.Instance.StopAllRoleAudio();
+        mBtnClose?.SetActive(false);
+        mCurCount = 0;
+        var record = RCPlayerData.Instance;
+        UpdatePlayerInfo(record);
+        ShowNextPlace(record);
+        ShowPrice(record);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResumeSpecial();
+        RCUILogic.Instance.UnregisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        var action = pHideAction;
+        pHideAction = null;
+        action?.Invoke(true);
+    }
+
+    /// <summary>How little is missing to the next place on the board.</summary>
+    void ShowNextPlace(RCPlayerData record)
+    {
+        var rank = Race?.pCMUIEndlessInfo is { pIsShow: true } info ? info.pTopRank : 0;
+        mObjTipContent?.SetActive(rank > 1);
+        if (rank < 2) return;
+        mTxtNum?.SetText(rank);
+        mTxtDis?.SetText(record.GetRankRecord(rank) - (int)Race!.pDistance);
+    }
+
+    void ShowPrice(RCPlayerData record)
+    {
+        var isFree = record.pFreeRebornCount > 0;
+        var own = record.GetPropNum((int)EGlobalPropID.Reborn);
+        mObjFree?.SetActive(isFree);
+        mTxtHad?.SetActive(!isFree && own > 0);
+        mTxtHad?.SetText($"剩余{own}");
+        mImgHint?.SetActive(!isFree && own == 0 && SystemCaller.Instance.ShowTip_Function != 0);
+        mImgHint?.SetColor(Color.White.Fade(SystemCaller.Instance.ShowTipHD_Function == 1 ? 0.5f : 1));
+    }
+
+    public void UpdatePlayerInfo(RCPlayerData pd) => mTxtDiamond?.SetText(pd.GetPropNum((int)EGlobalPropID.Diamond));
+
+    protected override void Update()
+    {
+        mCurCount += TimeManager.unscaledDeltaTime;
+        if (mImgFill?.image is { } ring) ring.Fill = Math.Max(0, 1 - mCurCount / mTotalCount);
+        if (mCurCount >= mTotalCount) mBtnClose?.SetActive(true);
+    }
+
+    void HurryUp()
+    {
+        if (mTotalCount - mCurCount >= Hurry) mCurCount += Hurry;
+    }
+
+    void DisplayEnd()
+    {
+        Hide();
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+    }
+
+    void CheckRebornProp()
+    {
+        var record = RCPlayerData.Instance;
+        if (record.pFreeRebornCount > 0)
+        {
+            record.pFreeRebornCount--;
+            record.Save();
+        }
+        else record.IsPropEnough((int)EGlobalPropID.Reborn, 1);
+        Reborn();
+    }
+
+    void Reborn()
+    {
+        Hide();
+        MainSceneDef.Instance.PlayIdleRoleAudio(RCPlayerData.Instance.pInGameModelName, FirstVoice);
+        SEHAudioManager.Instance.PlayAudio("Reborn", false, true, AudioType.Sound);
+        if (Race is not { pIsShow: true } race) return;
+        race.pCharacter?.SetGameOver(false);
+        if (race.pCMUIEndlessInfo is { pIsShow: true } info) info.ResetLimitTime(false, RebornTime);
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type == (int)EIAPAction.RebornPackage) Reborn();
+    }
+
+    public void onPurchaseFailed() => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "购买失败");
+}

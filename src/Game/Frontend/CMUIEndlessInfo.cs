@@ -1,15 +1,149 @@
 namespace FiveLanes.Game;
 
-/// <summary>Time, distance and tasks of the endless race.</summary>
-public sealed class CMUIEndlessInfo : UIElement
+/// <summary>
+/// The endless race lasts as long as there is time on its clock. This element is that clock, and shows the way driven; its tasks and
+/// the chase up the board stand in files of their own.
+/// </summary>
+public sealed partial class CMUIEndlessInfo : UIElement
 {
-    public void SetGamePanel(CMGamePanel panel) { }
-    public void DisplayUITaskDone(bool isEftPlay) { }
+    // Seconds
+    const float STARTTIMEVALUE = 15, mMaxTime = 30, BoughtTime = 15, Warning = 10;
 
-    public void DisplayEnergyTip(bool isPlay, float dis) { }
+    CMGamePanel mGamePanel = null!;
+    UIText? mTxtDis, mTxtCoin, mTxtTime;
+    UIImage? mImgTimeFill;
+    UITweenColor? mUIColorTime;
+
+    /// <summary>Seconds left, and what a full clock stands for.</summary>
+    float mTimer, mTotalTime;
+
+    /// <summary>Seconds since the last warning tick.</summary>
+    float mAudioTime;
+
+    /// <summary>Time is over and the racer rolls out.</summary>
+    bool mIsCallSlowDown;
+
+    /// <summary>The racer stands, and the offer to go on is on its way.</summary>
+    bool mIsDisplayReborn;
+
+    /// <summary>Whole metres.</summary>
+    int Distance => (int)mGamePanel.pDistance;
+
+    public void SetGamePanel(CMGamePanel panel) => mGamePanel = panel;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mTxtDis = GetElement<UIText>("TopRight/TxtDis");
+        mTxtCoin = GetElement<UIText>("TopRight/Coin/TxtCoin");
+        mTxtTime = GetElement<UIText>("TimeContent/TxtTime");
+        mImgTimeFill = GetElement<UIImage>("TimeContent/ImgTimeFill");
+        mUIColorTime = mTxtTime?.Object.Get<UITweenColor>();
+        FindTask();
+        FindBoard();
+        FindEnergy();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        ResetLimitTime(true, 0);
+        var bought = ActivityOnlineCtl.Instance;
+        if (bought.pTempPlusTime) ResetLimitTime(false, BoughtTime);
+        bought.pTempPlusTime = false;
+        mIsCallSlowDown = false;
+        StartTasks();
+        StartChase();
+        ResetEnergy();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        EndTasks();
+    }
+
+    protected override void Update()
+    {
+        if (mGamePanel.pCharacter is not { } player) return;
+        mTxtCoin?.SetText(mGamePanel.pCoin);
+        mTxtDis?.SetText(Distance);
+        CountDistanceTask();
+        if (!mGamePanel.pIsNumCount) RunClock(player);
+        LookAtBoard();
+        MoveEnergy();
+    }
+
+    // The clock
+
+    /// <summary>Starts the clock anew, or adds time to it.</summary>
+    public void ResetLimitTime(bool reset, float plusTime)
+    {
+        mTimer = reset ? STARTTIMEVALUE : Math.Min(mTimer + plusTime, mMaxTime);
+        mTotalTime = Math.Max(mTimer, STARTTIMEVALUE);
+        mAudioTime = 0;
+        mUIColorTime?.Stop();
+        mTxtTime?.SetColor(Color.White);
+        mIsDisplayReborn = false;
+        ShowTime();
+    }
 
     /// <summary>Takes a second away.</summary>
-    public void ReduceTime() { }
+    public void ReduceTime() => mTimer = Math.Max(0, mTimer - 1);
 
-    public void ResetLimitTime(bool reset, float plusTime) { }
+    void ShowTime()
+    {
+        if (mImgTimeFill?.image is { } bar) bar.Fill = mTimer / mTotalTime;
+        mTxtTime?.SetText((int)mTimer);
+    }
+
+    void RunClock(SEHPlayer player)
+    {
+        if (mTimer <= 0)
+        {
+            TimeOut(player);
+            return;
+        }
+        mTimer -= TimeManager.deltaTime;
+        ShowTime();
+        if (mTimer <= Warning) Warn();
+        if (!mIsCallSlowDown) return;
+        // There was more time on the road before the racer stood.
+        mIsCallSlowDown = false;
+        mGamePanel.HideEffect("EUI_GameP_17", 0);
+        player.SetGameOver(false);
+    }
+
+    void Warn()
+    {
+        if (mUIColorTime is { Enabled: false }) PlayTweener(mUIColorTime);
+        mAudioTime += TimeManager.deltaTime;
+        if (mAudioTime < 1) return;
+        mAudioTime = 0;
+        PlaySound("Game_Time");
+    }
+
+    void TimeOut(SEHPlayer player)
+    {
+        if (!mIsCallSlowDown)
+        {
+            mIsCallSlowDown = true;
+            player.SetGameOver(true);
+            mGamePanel.PlayEffect("EUI_GameP_17");
+        }
+        if (mIsDisplayReborn || player.pController.Velocity != Vector3.Zero) return;
+        mIsDisplayReborn = true;
+        PlaySound("Game_TimeOut");
+        StartRoutine(OfferMore());
+    }
+
+    IEnumerator<Wait> OfferMore()
+    {
+        yield return Wait.Seconds(1);
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRebornPanel>() is not { } page) yield break;
+        page.pHideAction = _ => mIsCallSlowDown = mIsDisplayReborn = false;
+        page.Show();
+    }
+
+    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }

@@ -1,8 +1,56 @@
 namespace FiveLanes.Game;
 
-/// <summary>Collected fruit of the fruit contest.</summary>
-public sealed class CMUIFruitInfo : UIElement
+/// <summary>Fruit contest: collected fruit on its way to the target of this race.</summary>
+public sealed class CMUIFruitInfo : CMUIRivalsInfo
 {
-    public void SetGamePanel(CMGamePanel panel) { }
-    public void PlusFruit(int num) { }
+    /// <summary>By difficulty; each race draws its own, up to 10 more or less.</summary>
+    static readonly int[] Targets = [70, 80, 90, 95, 95];
+    const int TargetSpread = 10;
+
+    UIImage? mImgFill;
+    UIText? mTxtFruit;
+    UITweenerBase? mUITween;
+
+    /// <summary>The spark at the end of the bar.</summary>
+    Rect? mRTFillEft;
+
+    int mTotalFruit;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgFill = GetElement<UIImage>("FillContent/Fill");
+        mRTFillEft = Object.Find("FillContent/Fill/EUI_GameP_20")?.Get<Rect>();
+        mTxtFruit = GetElement<UIText>("ImgFruit/TxtFruit");
+        mUITween = Object.Find("ImgFruit/Image")?.Get<UITweenerBase>();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var difficulty = ActivityOnlineCtl.Instance.pLevelDiffculty;
+        var target = difficulty >= 0 && difficulty < Targets.Length ? Targets[difficulty] : Targets[0];
+        mTotalFruit = target + RandomHelper.GetRandom(-TargetSpread, TargetSpread + 1);
+        Log.Info($"水果总量={mTotalFruit}");
+        mUITween?.Stop();
+        RefreshFruit();
+    }
+
+    void RefreshFruit()
+    {
+        mTxtFruit?.SetText(mGamePanel.pFruit);
+        if (mImgFill?.image is not { } bar) return;
+        bar.Fill = Math.Min(1, (float)mGamePanel.pFruit / mTotalFruit);
+        if (mRTFillEft != null) mRTFillEft.Pos = mRTFillEft.Pos with { X = bar.Fill * mImgFill.rectTransform!.Area.X };
+    }
+
+    public void PlusFruit(int num)
+    {
+        if (mUITween is { Enabled: false }) PlayTweener(mUITween);
+        mGamePanel.pFruit += num;
+        RefreshFruit();
+        if (mGamePanel.pFruit < mTotalFruit || mGamePanel.pIsFruitPass) return;
+        mGamePanel.pIsFruitPass = true;
+        mGamePanel.PlayEffect("EUI_GameP_21");
+    }
 }

@@ -1,8 +1,124 @@
 namespace FiveLanes.Game;
 
-/// <summary>Place, progress and energy lights of the championship race.</summary>
-public sealed class CMUIRaceInfo : UIElement
+/// <summary>Championship: the player's place, everybody's way to the finish, and the energy lights that charge the speed button.</summary>
+public sealed class CMUIRaceInfo : CMUIRivalsInfo
 {
-    public void SetGamePanel(CMGamePanel panel) { }
-    public void PlusLighs(int num) { }
+    /// <summary>Lights that charge the speed button.</summary>
+    const int mTotalLight = 30;
+
+    /// <summary>A rival on the way to the finish.</summary>
+    sealed class Follower(SEHAIPlayer racer, Rect marker)
+    {
+        public readonly SEHAIPlayer Racer = racer;
+        public readonly Rect Marker = marker;
+
+        /// <summary>Metres driven, measured as the player's are.</summary>
+        public float Distance;
+    }
+
+    readonly List<Follower> followers = [];
+    SceneObject? mObjLights;
+    UIButton? mBtnSpeed;
+    UIImage? mImgFill, mImgRaceFill, mImgRacePlayer;
+    UIText? mTxtTitleNun;
+    int mLights;
+
+    /// <summary>Metres.</summary>
+    float mRaceLength;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mObjLights = Object.Find("Lights");
+        mImgFill = GetElement<UIImage>("Lights/ImgFill");
+        mBtnSpeed = GetElement<UIButton>("BtnSpeed");
+        mBtnSpeed?.OnBindEventClick(ButtonClick);
+        mImgRacePlayer = GetElement<UIImage>("Race/ImgRace");
+        mImgRaceFill = GetElement<UIImage>("Race/ImgFill");
+        mTxtTitleNun = GetElement<UIText>("Race/Title/Num");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        ResetLight();
+        mRaceLength = RCPlayerData.Instance.GetRoadLength();
+        if (mImgRacePlayer is not { } mine) return;
+        foreach (var rival in Rivals)
+        {
+            var marker = mine.Object.Copy(mine.Object.Parent);
+            marker.Get<Picture>()!.Texture = Sprite("qtwz");
+            followers.Add(new(rival, marker.Get<Rect>()!));
+        }
+        mine.Object.MoveToLast();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        foreach (var follower in followers) follower.Marker.Object.Destroy();
+        followers.Clear();
+    }
+
+    protected override void FixedUpdate()
+    {
+        foreach (var follower in followers) follower.Distance += follower.Racer.pController.Velocity.Length() * TimeManager.fixedDeltaTime;
+    }
+
+    protected override void Update()
+    {
+        if (mGamePanel.pCharacter is not { } player) return;
+        mTxtTitleNun?.SetText(player.pCurRanking);
+        foreach (var follower in followers) Mark(follower.Marker, follower.Distance);
+        if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, mGamePanel.pDistance);
+        if (mImgRaceFill?.image is { } bar && mGamePanel.pDistance < mRaceLength) bar.Fill = mGamePanel.pDistance / mRaceLength;
+    }
+
+    /// <summary>A marker stays where it is once its racer has the whole way behind it.</summary>
+    void Mark(Rect marker, float distance)
+    {
+        if (distance < mRaceLength) marker.Pos = marker.Pos with { Y = distance / mRaceLength * marker.Object.Parent!.Get<Rect>()!.Area.Y };
+    }
+
+    // Energy
+
+    public void PlusLighs(int num)
+    {
+        SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
+        mGamePanel.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectLighting, 1);
+        mLights += num;
+        if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;
+        if (mLights < mTotalLight || mBtnSpeed is not { Object.Active: false }) return;
+        PlaySound("Game_EnergyFull");
+        mGamePanel.PlayEffect("EUI_GameP_14");
+        ShowSpeedButton(true);
+    }
+
+    /// <summary>It takes the place of gauge and speedometer.</summary>
+    void ShowSpeedButton(bool show)
+    {
+        mBtnSpeed?.SetActive(show);
+        mObjLights?.SetActive(!show);
+        mGamePanel.pObjSpeed?.SetActive(!show);
+    }
+
+    void ResetLight()
+    {
+        mLights = 0;
+        if (mImgFill?.image is { } gauge) gauge.Fill = 0;
+        mGamePanel.HideEffect("EUI_GameP_14", 0);
+        ShowSpeedButton(false);
+    }
+
+    void ButtonClick(SceneObject go)
+    {
+        SEHAudioManager.Instance.StopAudio("Game_SpeedUp");
+        SEHAudioManager.Instance.StopAudio("Game_SpeedDown");
+        PlaySound("Game_EnergyUse");
+        mGamePanel.pCharacter?.CallClickSpeedUp();
+        ResetLight();
+        mGamePanel.BehaviourSymbolTip(SymbolType.Acce);
+    }
+
+    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }

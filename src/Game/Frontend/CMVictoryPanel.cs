@@ -1,4 +1,181 @@
 namespace FiveLanes.Game;
 
-/// <summary>The result of a race.</summary>
-public sealed class CMVictoryPanel : UIBoxBase;
+/// <summary>The result of a race. Everything is paid and saved before anything moves: who leaves early loses nothing.</summary>
+public sealed class CMVictoryPanel : UIBoxBase
+{
+    /// <summary>Coins of a race without a star.</summary>
+    const int Consolation = 100;
+
+    const int MetresForACoin = 100;
+
+    /// <summary>Places of the board that bring a reward, and how many share one.</summary>
+    const int LastRewardedRank = 100, RanksOfAReward = 10;
+
+    static readonly int[] FirstRaceGifts = [220, 211], Gifts = [206];
+
+    CMUIElementVic? mCMUIRaceVic, mCMUIFruitVic, mCMUIEndlessVic;
+    SceneObject? mTransEffect;
+
+    /// <summary>Of the championship and the fruit contest, 0 to 3.</summary>
+    public int pStars { get; private set; }
+
+    /// <summary>All that was paid, including <see cref="pTaskCoin"/>.</summary>
+    public int pCoin { get; private set; }
+    public int pTaskCoin { get; private set; }
+    public int pDiamond { get; private set; }
+
+    /// <summary>Whole metres.</summary>
+    public int pDistance { get; private set; }
+
+    // Places on the board of the endless race, before and after this one.
+    public int pLastRank { get; private set; }
+    public int pNewRank { get; private set; }
+    public bool pIsRankUp { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mCMUIFruitVic = GetElement<CMUIFruitVic>(nameof(CMUIFruitVic));
+        mCMUIRaceVic = GetElement<CMUIRaceVic>(nameof(CMUIRaceVic));
+        mCMUIEndlessVic = GetElement<CMUIEndlessVic>(nameof(CMUIEndlessVic));
+        foreach (var element in (CMUIElementVic?[])[mCMUIFruitVic, mCMUIRaceVic, mCMUIEndlessVic]) element?.SetVicPanel(this);
+        mTransEffect = Object.Find("Effect");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var record = RCPlayerData.Instance;
+        record.SetHolidayTaskCur(3, 1);
+
+        var player = SEHCharacterManager.Instance.pPlayer;
+        var audio = SEHAudioManager.Instance;
+        audio.SetBGVolume(0.2f);
+        audio.StopAudio("Game_Fly");
+        player?.pCharacterSkill?.StopSkill();
+        audio.PlayAudio("Vic", false, true, AudioType.Sound);
+        MainSceneDef.Instance.StopAllRoleAudio();
+        foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
+
+        if (GameStateManager.Instance.pCurrentGS?.GetUIPage<CMGamePanel>() is not { } race) return;
+        race.Hide();
+        Pay(record, race, place: player?.pCurRanking ?? 0);
+        if (pStars > 0) OpenNextLevel(record);
+        Report(race.pEGameType, record);
+
+        HideElements();
+        Element(race.pEGameType)?.Show();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        HideElements();
+        SEHAudioManager.Instance.StopBackground();
+        SEHAudioManager.Instance.StopAllAudio();
+    }
+
+    CMUIElementVic? Element(EGameType type) => type switch
+    {
+        EGameType.Fruit => mCMUIFruitVic,
+        EGameType.Race => mCMUIRaceVic,
+        EGameType.Endless => mCMUIEndlessVic,
+        _ => null,
+    };
+
+    void HideElements()
+    {
+        mCMUIFruitVic?.Hide();
+        mCMUIRaceVic?.Hide();
+        mCMUIEndlessVic?.Hide();
+    }
+
+    // Rewards
+
+    void Pay(RCPlayerData record, CMGamePanel race, int place)
+    {
+        var type = race.pEGameType;
+        pDistance = (int)race.pDistance;
+        pTaskCoin = race.pTaskCoin;
+        pCoin = race.pCoin + pTaskCoin;
+        pDiamond = race.pTaskDiamond;
+        pStars = type switch
+        {
+            EGameType.Race => Math.Clamp(4 - place, 0, 3),
+            EGameType.Fruit when race.pIsFruitPass => 3,
+            _ => 0,
+        };
+
+        if (type == EGameType.Endless) PayDistance(record, race);
+        else
+        {
+            pCoin += pStars == 0 ? Consolation : StarCoins.Take(pStars).Sum();
+            race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFinishRace, 1);
+            if (type == EGameType.Race && place == 1) race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectRankRaceTop, 1);
+        }
+        foreach (var (counter, count) in race.pDicDayInfo) record.SetResetInfo(counter, count);
+        record.AddAll((int)EGlobalPropID.Coin, pCoin);
+        record.AddAll((int)EGlobalPropID.Diamond, pDiamond);
+        record.pDistanceCount += pDistance;
+        record.Save();
+    }
+
+    /// <summary>Coins for the first, second and third star.</summary>
+    public static List<int> StarCoins => CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pPassGet;
+
+    /// <summary>The endless race pays its way and its tasks, and a better place on the board.</summary>
+    void PayDistance(RCPlayerData record, CMGamePanel race)
+    {
+        race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
+        race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFinishEndless, 1);
+        pCoin += pDistance / MetresForACoin;
+        if (race.pTaskCount == 1) pCoin += 500;
+        else pDiamond += race.pTaskCount switch { 0 => 0, 2 => 5, _ => 10 };
+
+        record.pIsOpenRank = true;
+        record.GetRankTop20(out var last);
+        record.pBestEndlessDis = Math.Max(record.pBestEndlessDis, pDistance);
+        record.GetRankTop20(out var now);
+        (pLastRank, pNewRank, pIsRankUp) = (last, now, now < last && now <= LastRewardedRank);
+        if (!pIsRankUp) return;
+        var award = GetRankUpAward();
+        record.AddAll(award.Id, award.Count);
+    }
+
+    /// <summary>What the new place on the board brings.</summary>
+    public Amount GetRankUpAward() => Amount.Parse(GlobalInitValue.pEndlessRankUpAward[(pNewRank - 1) / RanksOfAReward]);
+
+    void OpenNextLevel(RCPlayerData record)
+    {
+        var level = record.pCurUniqueLevelID;
+        if (!record.GetUniqueLevelUnLock(level + 1)) record.SetUniqueLevelUnLock(level + 1);
+        record.SetDiffcultyDegree(level, 1);
+        record.Save();
+    }
+
+    void Report(EGameType type, RCPlayerData record)
+    {
+        var level = record.pCurSelectLevel.ToString();
+        if (pStars > 0 || type == EGameType.Endless) SystemCaller.Instance.FinishLevel(level);
+        else SystemCaller.Instance.FailLevel(level);
+    }
+
+    // For the elements
+
+    /// <summary>Starts an effect, or starts it over.</summary>
+    public void PlayEffect(string name)
+    {
+        var effect = mTransEffect?.Find(name);
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+    }
+
+    /// <summary>All is shown: the moment for a gift pack.</summary>
+    public void ActiveEndAction()
+    {
+        var gifts = RCPlayerData.Instance.pCurUniqueLevelID == 0 ? FirstRaceGifts : Gifts;
+        UIManager.Instance.GiftClickList([.. gifts], null, 0);
+    }
+
+    public void OnCloseEvent() => GameStateManager.Instance.ChangeGS<GSMain>();
+}

@@ -84,7 +84,8 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     {
         var ui = UIManager.Instance;
         if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameSceneManager.Instance.IsLoading
-            || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()) return;
+            || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
+            || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
         ui.ShowTip(_ => LeaveRace(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
 

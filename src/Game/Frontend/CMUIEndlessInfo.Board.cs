@@ -1,0 +1,139 @@
+namespace FiveLanes.Game;
+
+// Places on the board that the player may take during the race, and the way to the next energy station.
+public sealed partial class CMUIEndlessInfo
+{
+    /// <summary>Metres before the next place from which on it is announced.</summary>
+    const int Near = 1000;
+
+    const int LastRank = 100;
+
+    // Seconds that praise stays.
+    const float BestTime = 3, PassedTime = 2;
+
+    enum Chase { Far, Near, Passed }
+
+    SceneObject? mObjRecord, mObjBest;
+    UIText? mTxtNext, mTxtPassed, mTxtOverTake;
+    Chase mChase;
+
+    /// <summary>Metres of the place that is being chased.</summary>
+    int mTopRecord;
+    bool mIsPlayBestRecord;
+
+    /// <summary>The place that is being chased; 0 when none is left.</summary>
+    public int pTopRank { get; private set; }
+
+    void FindBoard()
+    {
+        mObjBest = Object.Find("MiddleRight/Record/ImgBest");
+        mObjRecord = Object.Find("MiddleRight/Record/Item");
+        mTxtNext = GetElement<UIText>("MiddleRight/Record/Item/Next");
+        mTxtOverTake = GetElement<UIText>("MiddleRight/Record/Item/Next/OverTake");
+        mTxtPassed = GetElement<UIText>("MiddleRight/Record/Item/Passed");
+    }
+
+    void StartChase()
+    {
+        mObjBest?.SetActive(false);
+        mIsPlayBestRecord = false;
+        RCPlayerData.Instance.GetRankTop20(out var own);
+        Aim(own <= LastRank ? own - 1 : LastRank);
+    }
+
+    void Aim(int rank)
+    {
+        mObjRecord?.SetActive(false);
+        mChase = Chase.Far;
+        pTopRank = rank;
+        if (rank > 0) mTopRecord = RCPlayerData.Instance.GetRankRecord(rank);
+    }
+
+    void LookAtBoard()
+    {
+        var best = RCPlayerData.Instance.pBestEndlessDis;
+        if (!mIsPlayBestRecord && best > 0 && Distance > best) StartRoutine(PraiseBest());
+
+        if (pTopRank == 0) return;
+        var left = mTopRecord - Distance;
+        if (mChase == Chase.Far && left <= Near) Announce(Chase.Near);
+        if (mChase != Chase.Near) return;
+        mTxtOverTake?.SetText(Math.Max(0, left));
+        if (left < 0) StartRoutine(PraisePlace());
+    }
+
+    IEnumerator<Wait> PraiseBest()
+    {
+        mIsPlayBestRecord = true;
+        mObjBest?.SetActive(true);
+        yield return Wait.Seconds(BestTime);
+        mObjBest?.SetActive(false);
+    }
+
+    IEnumerator<Wait> PraisePlace()
+    {
+        Announce(Chase.Passed);
+        yield return Wait.Seconds(PassedTime);
+        Aim(pTopRank - 1);
+    }
+
+    void Announce(Chase chase)
+    {
+        mChase = chase;
+        var text = chase == Chase.Near ? mTxtNext : mTxtPassed;
+        mTxtNext?.SetActive(text == mTxtNext);
+        mTxtPassed?.SetActive(text == mTxtPassed);
+        text?.SetText(pTopRank);
+        if (mObjRecord?.Get<Picture>() is { } banner)
+            banner.Texture = ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, chase == Chase.Near ? "zbcywj" : "cywj"));
+        mObjRecord?.SetActive(true);
+    }
+
+    // The energy station
+
+    SceneObject? mObjEnergy;
+    UIImage? mImgEnergyFill, mImgCar;
+    UIText? mTxtCar;
+    bool mIsPlayEnergy;
+
+    /// <summary>Metres to the station when it was announced, and the metres driven until then.</summary>
+    float mDisEnergy, mDisEnergyCount;
+
+    void FindEnergy()
+    {
+        mObjEnergy = Object.Find("TopLeft/EnergyContent");
+        mImgEnergyFill = GetElement<UIImage>("TopLeft/EnergyContent/Fill");
+        mImgCar = GetElement<UIImage>("TopLeft/EnergyContent/ImgCar");
+        mTxtCar = GetElement<UIText>("TopLeft/EnergyContent/ImgCar/Text");
+    }
+
+    void ResetEnergy()
+    {
+        mObjEnergy?.SetActive(false);
+        mIsPlayEnergy = false;
+    }
+
+    /// <summary>A station is so many metres ahead, or was reached.</summary>
+    public void DisplayEnergyTip(bool isPlay, float dis)
+    {
+        if (!isPlay)
+        {
+            mGamePanel.PlayEffect("EUI_GameP_18");
+            mIsPlayEnergy = false;
+        }
+        else if (dis > 0)
+        {
+            mObjEnergy?.SetActive(true);
+            (mDisEnergy, mDisEnergyCount, mIsPlayEnergy) = (dis, mGamePanel.pDistance, true);
+        }
+    }
+
+    void MoveEnergy()
+    {
+        if (!mIsPlayEnergy || mImgEnergyFill?.image is not { } bar || mImgCar?.rectTransform is not { } car) return;
+        var way = mGamePanel.pDistance - mDisEnergyCount;
+        bar.Fill = Math.Min(1, way / mDisEnergy);
+        car.Pos = car.Pos with { X = bar.Fill * mImgEnergyFill.rectTransform!.Area.X };
+        mTxtCar?.SetText((int)Math.Max(0, mDisEnergy - way));
+    }
+}

@@ -1,0 +1,117 @@
+namespace FiveLanes.Game;
+
+// The short tasks that the road hands out, one at a time.
+public sealed partial class CMUIEndlessInfo : ITaskCalNoise
+{
+    UIText? mTxtTask;
+
+    /// <summary>The running task if it is one of distance: the page counts it itself.</summary>
+    TaskCalData? mDisCalData;
+
+    /// <summary>Tasks that came while the last one was being praised.</summary>
+    readonly Queue<TaskCalData> mListPendingTask = new();
+    bool mIsTaskDoneEft;
+
+    /// <summary>What the last task has brought, as text.</summary>
+    string mTaskDoneContent = "";
+
+    void FindTask() => mTxtTask = GetElement<UIText>("TaskContent/TxtTask");
+
+    void StartTasks()
+    {
+        TaskCalManager.Instance.RegisterNotify(this);
+        mListPendingTask.Clear();
+        mDisCalData = null;
+        mIsTaskDoneEft = false;
+        mTxtTask?.SetText("");
+    }
+
+    /// <summary>An unfinished one doesn't go over into the next race.</summary>
+    void EndTasks()
+    {
+        TaskCalManager.Instance.UnRegisterNotify(this);
+        TaskCalManager.Instance.CleanTaskInfo();
+    }
+
+    void CountDistanceTask()
+    {
+        if (mDisCalData is not { } task || Distance - task.TaskOffsetData == task.TaskCurData) return;
+        task.TaskCurData = Distance - task.TaskOffsetData;
+        if (task.TaskCurData < task.TaskMaxData)
+        {
+            OnTaskCurPoint(task);
+            return;
+        }
+        TaskCalManager.Instance.SetFinishInfo(task);
+        OnTaskFinishPoint(task);
+    }
+
+    public void OnTaskInitPoint(TaskCalData task)
+    {
+        Log.Info($"Task id={task.TaskTypeID}     Max={task.TaskMaxData}");
+        if (mIsTaskDoneEft)
+        {
+            mListPendingTask.Enqueue(task);
+            return;
+        }
+        if (task.TaskTypeID == (int)TaskCalType.Distance)
+        {
+            mDisCalData = task;
+            task.TaskOffsetData = Distance;
+        }
+        OnTaskCurPoint(task);
+    }
+
+    public void OnTaskCurPoint(TaskCalData task)
+    {
+        if (!mIsTaskDoneEft) ShowTask(task, task.TaskCurData);
+    }
+
+    void ShowTask(TaskCalData task, int done)
+    {
+        if (Row(task) is { } row) mTxtTask?.SetText(string.Format(row.pContent, $"{done}/{task.TaskMaxData}"));
+    }
+
+    static CMEndlessTaskData? Row(TaskCalData task)
+    {
+        if (CMEndlessTaskData.dataMap.TryGetValue(task.TaskTypeID, out var row)) return row;
+        Log.Error("存在该任务信息，Id=" + task.TaskTypeID);
+        return null;
+    }
+
+    public void OnTaskFinishPoint(TaskCalData task)
+    {
+        mDisCalData = null;
+        if (Row(task) is not { } row) return;
+        mGamePanel.pTaskCount++;
+        var award = Amount.Parse(row.pTargetNum.GetValueOrDefault(task.TaskMaxData) ?? row.pTargetNum.First().Value);
+        var isCoin = award.Id == (int)EGlobalPropID.Coin;
+        if (isCoin) mGamePanel.pTaskCoin += award.Count;
+        else mGamePanel.pTaskDiamond += award.Count;
+        mTaskDoneContent = award.Count + (isCoin ? "金币" : "钻石");
+        ShowTask(task, task.TaskMaxData);
+        mGamePanel.PlayEffect("EUI_GameP_15");
+    }
+
+    /// <summary>The praise for a task begins, or gives way to what the task has brought.</summary>
+    public void DisplayUITaskDone(bool isEftPlay)
+    {
+        mIsTaskDoneEft = true;
+        if (isEftPlay) return;
+        mTxtTask?.SetText("完成任务奖励" + mTaskDoneContent);
+        StartRoutine(ReCheckTaskList());
+    }
+
+    IEnumerator<Wait> ReCheckTaskList()
+    {
+        yield return Wait.Seconds(1);
+        mIsTaskDoneEft = false;
+        mTxtTask?.SetText("");
+        if (mListPendingTask.TryDequeue(out var next)) OnTaskInitPoint(next);
+    }
+
+    public void OnTaskInitListPoint(IReadOnlyList<TaskCalData> tasks) { }
+    public void OnTaskHide() { }
+    public void OnTaskRestore() { }
+    public void OnTaskClean() { }
+}
