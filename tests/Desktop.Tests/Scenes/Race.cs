@@ -8,13 +8,18 @@ public class Race : Scene
     /// <summary>As the table of levels counts them.</summary>
     protected virtual int Level => 1;
 
+    /// <summary>Leaves out the splash and the camera's flight.</summary>
+    protected virtual bool IsQuick => true;
+
     public override void Build()
     {
         GameProgram.Start();
         Enter<GSMain>();
+        RCPlayerData.Instance.pIsFinishGuide = true;
         RCPlayerData.Instance.pCurUniqueLevelID = Level;
         GameStateManager.Instance.ChangeGS<GSDCar>();
         Enter<GSDCar>();
+        if (!IsQuick) return;
         foreach (var page in World.Current.FindAll<CMVSPanel>()) page.Hide();
         foreach (var page in World.Current.FindAll<CMGameBuyPanel>()) page.Hide();
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
@@ -24,6 +29,11 @@ public class Race : Scene
     {
         while (GameStateManager.Instance.pCurrentGS is not T || GameSceneManager.Instance.IsLoading) World.Current.Tick();
     }
+}
+
+public sealed class WholeRace : Race
+{
+    protected override bool IsQuick => false;
 }
 
 public sealed class FruitContest : Race
