@@ -219,6 +219,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     public void DisplayNum(int num)
     {
         for (var i = 0; i < pListObjNums.Count; i++) pListObjNums[i].SetActive(i == num - 1);
+        if (num > 0) PlaySound("Countdown");
     }
 
     /// <summary>A new player has no pause button before the guide is done.</summary>
@@ -263,6 +264,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         };
         info?.Show();
         DisplayNum(0);
+        PlaySound("ReadyGo");
         mBtnSpeed?.SetActive(false);
         pIsNumCount = false;
         DisplayBtnPause(true);

@@ -8,8 +8,13 @@ public sealed partial class SEHPlayer
     /// <summary>Seconds until the racer hits the road again, and until the camera comes back.</summary>
     const float BlastLands = 0.52f, BlastCalms = 1;
 
+    /// <summary>Pitch of the engine as the wheels begin to roll, and at top speed.</summary>
+    const float EngineRest = 0.8f, EngineTop = 2.2f;
+
     /// <summary>The camera leans into a lane change.</summary>
     bool cameraRolled;
+
+    bool engineOn;
 
     BlastStatus m_blastStatus;
     float m_fBlastStatusTime;
@@ -20,6 +25,20 @@ public sealed partial class SEHPlayer
 
     /// <summary>For the daily tasks.</summary>
     static void Count(EGlobalResetDayInfo item) => Page?.PlusDayInfo((int)item, 1);
+
+    /// <summary>The higher the faster; silent in the air and in a pause.</summary>
+    void EngineLogic()
+    {
+        var speed = m_curVelocity.Z / (m_characterUseData.GetMaxSpeed() * StepTime);
+        var drives = speed > 0 && !IsFlying && TimeManager.timeScale > 0;
+        if (drives != engineOn)
+        {
+            engineOn = drives;
+            if (drives) SEHAudioManager.Instance.PlayAudio("Drive", true, true, AudioType.Sound);
+            else SEHAudioManager.Instance.StopAudio("Drive");
+        }
+        if (drives) SEHAudioManager.Instance.SetAudioPitch("Drive", float.Lerp(EngineRest, EngineTop, speed));
+    }
 
     // Boosts
 

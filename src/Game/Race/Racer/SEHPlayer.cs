@@ -27,6 +27,7 @@ public sealed partial class SEHPlayer : SEHCharacter
     protected override void Logic()
     {
         base.Logic();
+        EngineLogic();
         Control(World.Current.Keys);
     }
 
