@@ -47,4 +47,7 @@ public abstract class RunningGame
     protected static bool Shows(UIBoxBase page, string path) => page.Object.Find(path)!.ActiveInTree;
 
     protected static string Text(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Label>()!.Text;
+
+    /// <summary>What the open tip dialog says.</summary>
+    protected static string Tip => UIManager.Instance.IsShown<CMTipPanel>() ? string.Concat(UIManager.Instance.GetUIPage<CMTipPanel>()!.Object.GetAllBelow<Label>().Select(l => l.Text)) : "";
 }

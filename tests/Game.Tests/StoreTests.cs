@@ -13,8 +13,6 @@ public sealed class StoreTests : RunningGame
         foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
     }
 
-    static string Tip => UIManager.Instance.IsShown<CMTipPanel>() ? string.Concat(UIManager.Instance.GetUIPage<CMTipPanel>()!.Object.GetAllBelow<Label>().Select(l => l.Text)) : "";
-
     [Fact]
     public void Sign_ins_give_the_first_week_and_then_the_same_week_again_and_again()
     {

@@ -1,4 +1,140 @@
 namespace FiveLanes.Game;
 
-/// <summary>The garage.</summary>
-public sealed class CMCarPanel : UIBoxBase;
+/// <summary>The garage: all cars one by one, to choose, buy and upgrade.</summary>
+public sealed class CMCarPanel : UIBoxBase
+{
+    const string CarPath = "Prefabs/UICar/{0}";
+    const float ModelHeight = -1.15f;
+
+    /// <summary>Degrees a tick by itself, and for each unit of the page that the player drags.</summary>
+    const float AutoTurn = 1, DragTurn = 0.6f;
+
+    readonly int[] mCarName = MainSceneDef.Instance.pCarName;
+
+    /// <summary>Marks of the cars' dots.</summary>
+    readonly List<SceneObject> mListPoints = [];
+
+    UIRawImage? mRawImg;
+    RenderIdleUnit? mIdleUnit;
+    CMUICarInfo? mCMUICarInfo;
+    UICostInfo? mUICostInfo;
+    int mCurCarIndex;
+    bool mIsDrag;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        {
+            if (mCMUICarInfo is not { pIsPlayEft: true }) Hide();
+        });
+        GetElement<UIButton>("Content/BtnLeft")?.OnBindEventClick(_ => SwitchAndRefresh(-1));
+        GetElement<UIButton>("Content/BtnRight")?.OnBindEventClick(_ => SwitchAndRefresh(1));
+        GetElement<UIButton>("Content/BtnTurn")?.OnBindEventDown(_ => mIsDrag = true);
+        mRawImg = GetElement<UIRawImage>("Content/RawImage");
+        mCMUICarInfo = GetElement<CMUICarInfo>("CMUICarInfo");
+        mCMUICarInfo?.OnItemSelect = OnItemSelect;
+        mUICostInfo = GetElement<UICostInfo>("UICostInfo");
+        if (Object.Find("Content/Points") is not { Children: [var sample, ..] } points) return;
+        sample.SetActive(false);
+        foreach (var _ in mCarName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mIsDrag = false;
+        ShowCar(MainSceneDef.Instance.GetCarNameIndex(RCPlayerData.Instance.pInGameCarName));
+        mCMUICarInfo?.Show();
+        mUICostInfo?.Show();
+        MainSceneDef.Instance.StopAllRoleAudio();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        mCMUICarInfo?.Hide();
+        mUICostInfo?.Hide();
+        mIdleUnit?.ReleaseSourse();
+        mIdleUnit = null;
+        RCUILogic.Instance.GreetAgain();
+    }
+
+    void SwitchAndRefresh(int step)
+    {
+        if (mCMUICarInfo is { pIsPlayEft: true }) return;
+        ShowCar((mCurCarIndex + step + mCarName.Length) % mCarName.Length);
+    }
+
+    void ShowCar(int index)
+    {
+        mCurCarIndex = index;
+        foreach (var (place, point) in mListPoints.Index()) point.SetActive(place == index);
+        DisPlayRenderIdle(mCarName[index]);
+        mCMUICarInfo?.RefreshUI(mCarName[index]);
+    }
+
+    // The model
+
+    void DisPlayRenderIdle(int id)
+    {
+        if (mRawImg == null) return;
+        var row = CMCarData.dataMap[id];
+        mIdleUnit ??= new(mRawImg);
+        mIdleUnit.ClearIdles(ModelHeight);
+        mIdleUnit.pRenderTexObj.pCameraOrthographicSize = row.pCamSizeCarPanel;
+        mIdleUnit.AddIdle(id, Vector(row.pPosCarPanel), CarPath);
+        mIdleUnit.pIdleTrans?.LocalEuler = Vector(row.pAngCarPanel);
+
+        static Vector3 Vector(List<float> numbers) => new(numbers[0], numbers[1], numbers[2]);
+    }
+
+    protected override void Update()
+    {
+        if (mIdleUnit?.pIdleTrans is not { } model) return;
+        var pointer = World.Current.Pointer;
+        var degrees = mIsDrag ? -pointer.Delta.X * DragTurn : AutoTurn;
+        model.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(degrees));
+        if (pointer.IsReleased) mIsDrag = false;
+    }
+
+    // Choosing and buying
+
+    void OnItemSelect(int id)
+    {
+        var record = RCPlayerData.Instance;
+        if (id == record.pInGameCarName) return;
+        if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}") Tip("当前角色不能使用座驾，请切换另一个角色");
+        else if (!record.GetUnLockCar(id))
+        {
+            if (CMUICarInfo.SignInCars.Contains(id)) Tip(CMUICarInfo.FromSignIn);
+            else if (Purse.Pay(Amount.Parse(CMCarData.dataMap[id].pBuyCost)))
+            {
+                record.SetUnLockCar(id);
+                Use(id);
+            }
+        }
+        else Use(id);
+    }
+
+    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
+
+    /// <summary>Takes the car into play and into the menu behind this page.</summary>
+    void Use(int id)
+    {
+        var record = RCPlayerData.Instance;
+        record.pInGameCarName = id;
+        var roles = RCUILogic.Instance.GetRoleManager();
+        roles?.pCarManager?.ActiveCar(id);
+        if (id == RCPlayerData.SpecialCar)
+        {
+            record.pInGameModelName = CMCarData.dataMap[id].pRoleId;
+            roles?.ActiveModel($"{record.pInGameModelName}");
+        }
+        // With its driver: the special car alone would be gone at the next start.
+        record.Save();
+        RCUILogic.Instance.GetMainPanel()?.Render3DRoleAndCar();
+        mCMUICarInfo?.RefreshUI(id);
+        Log.Info($"{id}   {record.pInGameModelName}");
+    }
+}

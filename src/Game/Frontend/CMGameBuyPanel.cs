@@ -1,8 +1,114 @@
 namespace FiveLanes.Game;
 
-/// <summary>Sells help for the coming endless race.</summary>
-public sealed class CMGameBuyPanel : UIBoxBase
+/// <summary>Offers help for the coming endless race: four boosters to buy and to take along.</summary>
+public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
 {
+    const string Voice = "VO_5101_Sell2";
+
+    /// <summary>Offered before the race.</summary>
+    const int StartGift = 211;
+
+    /// <summary>The purchase action that pays for the great start.</summary>
+    const int GreatStartOrder = 2;
+
+    const int GreatStart = 51, DoubleCoin = 52, Shield = 53, MoreTime = 54; // shop rows
+
+    readonly List<CMGameBuyItem> mListGameBuyItem = [];
+
+    /// <summary>Shop row whose buy button was pressed last, 0 before.</summary>
+    int mBuyId;
+
     /// <summary>Called once, with true, when the page hides.</summary>
     public Action<bool>? pHideAction { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("Content/BtnStart")?.OnBindEventClick(_ => UIManager.Instance.GiftClickList([StartGift], _ => Hide(), 1));
+        if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
+        foreach (var id in (int[])[GreatStart, DoubleCoin, Shield, MoreTime])
+        {
+            if (AddElement<CMGameBuyItem>(sample, "Item" + mListGameBuyItem.Count) is not { } item) continue;
+            item.pId = id;
+            item.OnItemBuy = OnItemBuy;
+            item.OnItemUse = OnItemUse;
+            item.OnItemShow = OnItemShow;
+            item.Show();
+            mListGameBuyItem.Add(item);
+        }
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
+        RCUILogic.Instance.RegisterNotify(this);
+        SEHAudioManager.Instance.PlayAudio(Voice, false, true, AudioType.Sound);
+        mBuyId = 0;
+        foreach (var item in mListGameBuyItem)
+        {
+            item.mIsUse = false;
+            item.RefreshUI();
+        }
+        OnItemShow(GreatStart);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        RCUILogic.Instance.UnregisterNotify(this);
+        var action = pHideAction;
+        pHideAction = null;
+        action?.Invoke(true);
+        SEHAudioManager.Instance.StopAudio(Voice);
+        if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
+            SEHAudioManager.Instance.PlayAudio(voice, false, true, AudioType.Sound);
+    }
+
+    /// <summary>Only one booster tells what it does.</summary>
+    void OnItemShow(int id)
+    {
+        foreach (var item in mListGameBuyItem) item.DisplayDetail(item.pId == id);
+    }
+
+    static void OnItemUse(int id)
+    {
+        Log.Info("后续 id=" + id);
+        var race = ActivityOnlineCtl.Instance;
+        switch (id)
+        {
+            case GreatStart: race.pTempUpMaxSpeed = true; break;
+            case DoubleCoin: race.pTempDoubleCoin = true; break;
+            case Shield: race.pTempShield = true; break;
+            case MoreTime: race.pTempPlusTime = true; break;
+        }
+    }
+
+    // Buying
+
+    void OnItemBuy(int id)
+    {
+        mBuyId = id;
+        var row = CMShopData.dataMap[id];
+        if (row.spill != 0)
+        {
+            // An edition that gives boosters away.
+            if (id == GreatStart) Reward.Add(new Dictionary<int, int> { [(int)EGlobalPropID.SuperStart] = 2 });
+        }
+        else if (Purse.Pay(new(row.costItem, row.costValue))) Reward.Add(row.getItem);
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type == GreatStartOrder && mBuyId == GreatStart) Reward.Add(CMShopData.dataMap[GreatStart].getItem);
+    }
+
+    public void onPurchaseFailed() { }
+
+    public void UpdatePlayerInfo(RCPlayerData pd)
+    {
+        mListGameBuyItem.Find(item => item.pId == mBuyId)?.RefreshUI();
+        OnItemShow(mBuyId);
+    }
 }

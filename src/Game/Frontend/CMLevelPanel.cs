@@ -1,4 +1,135 @@
 namespace FiveLanes.Game;
 
-/// <summary>Chooses the race and its difficulty.</summary>
-public sealed class CMLevelPanel : UIBoxBase;
+/// <summary>Chooses the kind of race and its difficulty, and starts it. After a race it shows the experience that this brought.</summary>
+public sealed class CMLevelPanel : UIBoxBase
+{
+    /// <summary>Offered before each race.</summary>
+    const int StartGift = 202;
+
+    const string List = "LevelInfo/ScrollView/Viewport/Content/";
+
+    /// <summary>How the locked races open.</summary>
+    static readonly Dictionary<int, string> LockTips = new()
+    {
+        [2] = "赢得冠军争夺赛前三名一次解锁水果争夺赛",
+        [3] = "赢得水果争夺赛前三名一次解锁无尽限时赛",
+    };
+
+    readonly List<CMLevelItem> mListLevelItem = [];
+    CMUILevelInfo? mCMUILevelInfo;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        {
+            if (!IsBusy()) Hide();
+        });
+        if (Object.Find("LevelInfo/LevelItem") is { } sample)
+            foreach (var (place, id) in CMLevelData.dataMap.Keys.Index())
+            {
+                if (id is < 1 or > 3 || AddElement<CMLevelItem>(sample, $"{List}Item{place}") is not { } item) continue;
+                item.InitItem(id);
+                item.OnItemSelect = level => ItemSelect(level, true);
+                item.OnItemLockTip = OnItemLockTip;
+                item.Show();
+                mListLevelItem.Add(item);
+            }
+        mCMUILevelInfo = GetElement<CMUILevelInfo>("CMUILevelInfo");
+        mCMUILevelInfo?.OnStartEvent = OnStartEvent;
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        SystemCaller.Instance.OnEvent("useract", "selectlevel", "1");
+        ActivityOnlineCtl.Instance.pLevelDiffculty = 0;
+        UIManager.Instance.SwitchOrtPerCam(true);
+        mCMUILevelInfo?.Show();
+        ItemSelect(mListLevelItem[0].pId, false);
+        DisplayDiffcultyEft();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        SystemCaller.Instance.OnEvent("useract", "selectlevel", "2");
+        UIManager.Instance.SwitchOrtPerCam(false);
+        mCMUILevelInfo?.Hide();
+        // The effects end with the page, however it was closed.
+        ActivityOnlineCtl.Instance.pIsDifDegreeEft = false;
+    }
+
+    /// <summary>While effects play, nothing else can be pressed.</summary>
+    static bool IsBusy()
+    {
+        if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) return false;
+        Log.Info("特效播放中");
+        return true;
+    }
+
+    /// <param name="isHandMode">The player chose it: it appears bit by bit.</param>
+    void ItemSelect(int id, bool isHandMode)
+    {
+        if (IsBusy()) return;
+        mCMUILevelInfo?.RefreshUI(id, isHandMode);
+        foreach (var item in mListLevelItem)
+        {
+            item.RefreshUI();
+            item.DisplaySelectUI(item.pId == id);
+        }
+    }
+
+    static void OnItemLockTip(int id)
+    {
+        if (LockTips.TryGetValue(id, out var tip)) UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, tip);
+    }
+
+    // Start
+
+    void OnStartEvent(int level, int difficulty)
+    {
+        if (IsBusy()) return;
+        // Before the guide has ended, races are free.
+        if (RCPlayerData.Instance.pIsFinishGuide && !Purse.Pay(new((int)EGlobalPropID.Physical, 1))) return;
+        UIManager.Instance.GiftClickList([StartGift], _ => Start(level, difficulty), 0);
+    }
+
+    static void Start(int level, int difficulty)
+    {
+        var record = RCPlayerData.Instance;
+        record.pCurSelectLevel++;
+        record.pCurUniqueLevelID = level;
+        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
+        record.Save();
+        RCUILogic.Instance.GetMainPanel()?.SimpleStart();
+    }
+
+    // Experience of the last race
+
+    void DisplayDiffcultyEft()
+    {
+        var record = RCPlayerData.Instance;
+        if (record.pRecordUniqueDegree == "") return;
+        var (level, gained) = (Entry.Number(record.pRecordUniqueDegree, 0), Entry.Number(record.pRecordUniqueDegree, 1));
+        record.pRecordUniqueDegree = "";
+        if (mListLevelItem.Find(item => item.pId == level) is { } item)
+        {
+            ItemSelect(level, false);
+            var rank = record.GetUniqueLevelRank(level);
+            record.SetUniqueLevelExpByExp(level, gained);
+            StartRoutine(ShowGain(item, gained, rank, record.GetUniqueLevelRank(level)));
+        }
+        record.Save();
+    }
+
+    /// <summary>The bar grows, and with a new rank a difficulty opens.</summary>
+    IEnumerator<Wait> ShowGain(CMLevelItem item, int gained, int oldRank, int newRank)
+    {
+        ActivityOnlineCtl.Instance.pIsDifDegreeEft = true;
+        var opening = oldRank < newRank ? mCMUILevelInfo?.DisplayDegreeEft(newRank) : null;
+        yield return Wait.For(item.DisplayUpEft(gained, oldRank, newRank));
+        while (opening is { Done: false }) yield return Wait.Tick;
+        ActivityOnlineCtl.Instance.pIsDifDegreeEft = false;
+    }
+}

@@ -1,4 +1,37 @@
 namespace FiveLanes.Game;
 
-/// <summary>Name and picture of the player on the endless race's board.</summary>
-public sealed class CMRankEditorPanel : UIBoxBase;
+/// <summary>Name and picture of the player on the endless race's board. The first time it closes only by its confirm button.</summary>
+public sealed class CMRankEditorPanel : UIBoxBase
+{
+    CMUIRankEditor? mEditor;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mEditor = GetElement<CMUIRankEditor>("");
+        mEditor?.IsNameFit = IsNameFit;
+        mEditor?.OnClosed = Hide;
+    }
+
+    /// <summary>To call once, with true, when a change is saved.</summary>
+    public void SetSaveAction(Action<bool>? action) => mEditor?.SetSaveAction(action);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mEditor?.Show();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        mEditor?.Hide();
+    }
+
+    static bool IsNameFit(string name)
+    {
+        if (!RCUILogic.Instance.SensityWords(name)) return true;
+        UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "包含敏感词汇，请重新输入");
+        return false;
+    }
+}

@@ -11,6 +11,24 @@ public class CMCarBase
 
     CMCarData Row => CMCarData.dataMap[pId];
 
+    /// <summary>The levels in the garage's order: 0 speed, 1 acceleration, 2 nitro, 3 defence.</summary>
+    public int this[int type]
+    {
+        get => type switch { 0 => pCurSpeedLvl, 1 => pCurAcceLvl, 2 => pCurNO2Lvl, _ => pCurDefLvl };
+        set
+        {
+            switch (type)
+            {
+                case 0: pCurSpeedLvl = value; break;
+                case 1: pCurAcceLvl = value; break;
+                case 2: pCurNO2Lvl = value; break;
+                default: pCurDefLvl = value; break;
+            }
+        }
+    }
+
+    public int GetMaxLvl(int type) => type switch { 0 => GetMaxSpeedLvl(), 1 => GetMaxAcceLvl(), 2 => GetMaxNO2Lvl(), _ => GetMaxDefLvl() };
+
     public int GetMaxSpeedLvl() => Row.pMaxSpeedLvl;
     public int GetMaxAcceLvl() => Row.pMaxAcceLvl;
     public int GetMaxNO2Lvl() => Row.pMaxNO2Lvl;

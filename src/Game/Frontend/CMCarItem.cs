@@ -1,0 +1,85 @@
+namespace FiveLanes.Game;
+
+/// <summary>One attribute of a car: its level as a bar, and the button that raises it.</summary>
+public sealed class CMCarItem : UIElement
+{
+    const int MaxLevels = 15;
+
+    static readonly string[] Titles = ["zgsd", "jsd", "dqnl", "zjdk"];
+
+    readonly List<SceneObject> mListObjLvl = [];
+    UIImage? mImgTitle, mImgProp;
+    UIText? mTxtCost;
+    UIButton? mBtnBuy;
+    int mId;
+
+    /// <summary>The attribute, as <see cref="CMCarBase"/> counts them.</summary>
+    public int mType { get; private set; }
+
+    /// <summary>An upgrade is being shown.</summary>
+    public bool pIsPlayEft { get; private set; }
+
+    public Action<CMCarItem>? OnItemBuy { get; set; }
+
+    int Level => RCPlayerData.Instance.GetCMCarBase(mId)[mType];
+
+    /// <summary>Of the next level, null when there is none.</summary>
+    public Amount? Price => CMCarData.dataMap[mId].pUpCost.TryGetValue(Level, out var price) ? Amount.Parse(price) : null;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgTitle = GetElement<UIImage>("Title");
+        mImgProp = GetElement<UIImage>("BtnBuy/Prop");
+        mTxtCost = GetElement<UIText>("BtnBuy/Text");
+        mBtnBuy = GetElement<UIButton>("BtnBuy");
+        mBtnBuy?.OnBindEventClick(_ =>
+        {
+            if (!pIsPlayEft) OnItemBuy?.Invoke(this);
+        });
+        if (Object.Find("LvlContent/LvlBg") is not { } sample) return;
+        for (var i = 0; i < MaxLevels; i++)
+        {
+            var slot = sample.Copy(sample.Parent);
+            slot.Children[0].Get<UITweenerFill>()?.AddOnFinished(_ => RefreshUI());
+            mListObjLvl.Add(slot);
+        }
+    }
+
+    public void InitItem(int id, int type)
+    {
+        (mId, mType) = (id, type);
+        mImgTitle?.SetSprit(CMUICarInfo.Picture(Titles[type]));
+        RefreshUI();
+    }
+
+    void RefreshUI()
+    {
+        pIsPlayEft = false;
+        var record = RCPlayerData.Instance;
+        var (level, max) = (Level, record.GetCMCarBase(mId).GetMaxLvl(mType));
+        foreach (var (i, slot) in mListObjLvl.Index())
+        {
+            var fill = slot.Children[0];
+            fill.Get<UITweenerFill>()?.Enabled = false;
+            fill.Get<Picture>()?.Fill = 1;
+            fill.SetActive(i < level);
+            slot.SetActive(i < max);
+        }
+        var price = record.GetUnLockCar(mId) && level < max ? Price : null;
+        mBtnBuy?.SetActive(price != null);
+        if (price is not { } cost) return;
+        mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, cost.Id)));
+        mTxtCost?.SetText(cost.Count);
+    }
+
+    /// <summary>Fills the slot of a new level.</summary>
+    public void PlayUpEffect(int lvl)
+    {
+        if (lvl is < 1 or > MaxLevels) return;
+        pIsPlayEft = true;
+        var fill = mListObjLvl[lvl - 1].Children[0];
+        fill.SetActive(true);
+        PlayTweener(fill.Get<UITweenerFill>());
+    }
+}

@@ -1,0 +1,77 @@
+namespace FiveLanes.Game;
+
+/// <summary>A booster: how many the player has, and the button to buy it or to take one along.</summary>
+public sealed class CMGameBuyItem : UIElement
+{
+    UIImage? mImgBG, mImgProp, mImgBuy, mImgHad, mImgDetail;
+    UIText? mTxtNum, mTxtCost;
+    UIButton? mBtnBuy, mBtnUse;
+
+    /// <summary>Row of the shop.</summary>
+    public int pId { get; set; }
+
+    /// <summary>One goes along in the coming race.</summary>
+    public bool mIsUse { get; set; }
+
+    // With the shop row.
+    public Action<int>? OnItemBuy { get; set; }
+    public Action<int>? OnItemUse { get; set; }
+    public Action<int>? OnItemShow { get; set; }
+
+    CMShopData Row => CMShopData.dataMap[pId];
+
+    /// <summary>The item that the row sells.</summary>
+    int Booster => Row.getItem.Keys.First();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgBG = GetElement<UIImage>("");
+        mTxtNum = GetElement<UIText>("Num/Text");
+        mBtnBuy = GetElement<UIButton>("BtnBuy");
+        mBtnBuy?.OnBindEventClick(_ => OnItemBuy?.Invoke(pId));
+        mTxtCost = GetElement<UIText>("BtnBuy/TxtCost");
+        mImgProp = GetElement<UIImage>("BtnBuy/TxtCost/ImgProp");
+        mImgBuy = GetElement<UIImage>("BtnBuy/ImgBuy");
+        mBtnUse = GetElement<UIButton>("BtnUse");
+        mBtnUse?.OnBindEventClick(_ => Use());
+        mImgHad = GetElement<UIImage>("ImgHad");
+        GetElement<UIButton>("BtnDetail")?.OnBindEventClick(_ => OnItemShow?.Invoke(pId));
+        mImgDetail = GetElement<UIImage>("Detail/Image");
+    }
+
+    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEBUYPANELPATH, name));
+
+    public void RefreshUI()
+    {
+        var stock = RCPlayerData.Instance.GetPropNum(Booster);
+        mImgBG?.SetSprit(Picture(Row.pImgGameBuy));
+        mImgDetail?.SetSprit(Picture(Row.pImgGameBuy + "_A"));
+        mTxtNum?.SetText(stock);
+        mImgHad?.SetActive(mIsUse);
+        mBtnUse?.SetActive(!mIsUse && stock > 0);
+        mBtnBuy?.SetActive(!mIsUse && stock < 1);
+
+        var isPresent = Row.spill == 1;
+        mImgBuy?.SetActive(isPresent);
+        mTxtCost?.SetActive(!isPresent);
+        if (isPresent) mImgBuy?.SetSprit(Picture(SystemCaller.Instance.Buy_Function switch { 0 => "lq", 1 => "gm", _ => "qg" }));
+        else
+        {
+            mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, Row.costItem)));
+            mTxtCost?.SetText(Row.costValue);
+        }
+    }
+
+    /// <summary>Takes one from the stock.</summary>
+    void Use()
+    {
+        if (!RCPlayerData.Instance.IsPropEnough(Booster, 1)) return;
+        mIsUse = true;
+        RefreshUI();
+        OnItemUse?.Invoke(pId);
+    }
+
+    /// <summary>Opens the bubble that tells what it does.</summary>
+    public void DisplayDetail(bool isActive) => mImgDetail?.Object.Parent?.SetActive(isActive);
+}

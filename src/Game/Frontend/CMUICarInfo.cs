@@ -1,0 +1,93 @@
+namespace FiveLanes.Game;
+
+/// <summary>A car's name, its levels, and the button to choose or buy it.</summary>
+public sealed class CMUICarInfo : UIElement
+{
+    public const string FromSignIn = "签到获得";
+
+    /// <summary>Cars that come with a sign-in: not for sale, and no upgrades.</summary>
+    public static readonly int[] SignInCars = [13101, 14101, 15101];
+
+    const int Attributes = 4;
+
+    readonly List<CMCarItem> mListCarItem = [];
+    UIImage? mImgTitle, mImgHad, mImgProp;
+    UIButton? mBtnBuy;
+    UIText? mTxtUse, mTxtCost;
+    int mId;
+
+    /// <summary>With the car's id.</summary>
+    public Action<int>? OnItemSelect { get; set; }
+
+    /// <summary>An upgrade is being shown.</summary>
+    public bool pIsPlayEft => mListCarItem.Exists(item => item.pIsPlayEft);
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgTitle = GetElement<UIImage>("BG/TitleContent/Title");
+        mBtnBuy = GetElement<UIButton>("BtnBuy");
+        mBtnBuy?.OnBindEventClick(_ => OnItemSelect?.Invoke(mId));
+        mTxtUse = GetElement<UIText>("BtnBuy/Text");
+        mImgHad = GetElement<UIImage>("BtnBuy/ImgHad");
+        mTxtCost = GetElement<UIText>("BtnBuy/Cost");
+        mImgProp = GetElement<UIImage>("BtnBuy/Cost/Image");
+        if (Object.Find("BG/CarItem") is not { } sample) return;
+        for (var type = 0; type < Attributes; type++)
+        {
+            if (AddElement<CMCarItem>(sample, "BG/CarInfo/item" + type) is not { } item) continue;
+            item.OnItemBuy = OnItemBuy;
+            item.Show();
+            mListCarItem.Add(item);
+        }
+    }
+
+    public void RefreshUI(int id)
+    {
+        mId = id;
+        mImgTitle?.SetSprit(Picture(CMCarData.dataMap[id].pImgName));
+        RefreshBtn();
+        foreach (var (type, item) in mListCarItem.Index()) item.InitItem(id, type);
+    }
+
+    void RefreshBtn()
+    {
+        var record = RCPlayerData.Instance;
+        var owned = record.GetUnLockCar(mId);
+        var inUse = mId == record.pInGameCarName;
+        var forSale = !owned && !SignInCars.Contains(mId);
+        mBtnBuy?.SetSprit(Picture(owned && !inUse ? "anniu" : "anniu_A"));
+        mImgHad?.SetSprit(Picture(inUse ? "yxz" : "xz_A"));
+        mImgHad?.SetActive(owned);
+        mTxtUse?.SetText(FromSignIn);
+        mTxtUse?.SetActive(!owned && !forSale);
+        mTxtCost?.SetActive(forSale);
+        if (!forSale) return;
+        var price = Amount.Parse(CMCarData.dataMap[mId].pBuyCost);
+        mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, price.Id)));
+        mTxtCost?.SetText(price.Count);
+    }
+
+    public static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.CARPANELPATH, name));
+
+    /// <summary>Upgrades an attribute by one level.</summary>
+    void OnItemBuy(CMCarItem item)
+    {
+        if (item.Price is not { } price) return;
+        if (SignInCars.Contains(mId))
+        {
+            UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, FromSignIn);
+            return;
+        }
+        if (!Purse.Pay(price)) return;
+        var record = RCPlayerData.Instance;
+        var levels = record.GetCMCarBase(mId);
+        levels[item.mType]++;
+        record.SetCMCarBase(levels);
+        record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
+        record.Save();
+        SEHAudioManager.Instance.PlayAudio("Car_Update", false, true, AudioType.Sound);
+        item.PlayUpEffect(levels[item.mType]);
+        Log.Info($"{levels.pCurSpeedLvl} {levels.pCurAcceLvl} {levels.pCurNO2Lvl} {levels.pCurDefLvl}");
+    }
+}

@@ -1,0 +1,51 @@
+namespace FiveLanes.Game;
+
+/// <summary>What belongs to the chosen race: its difficulties, or the leaderboard of the endless race. The start button is here.</summary>
+public sealed class CMUILevelInfo : UIElement
+{
+    const int Endless = 3;
+
+    UIButton? mBtnEditor;
+    CMUISelectInfo? mCMUISelectInfo;
+    CMUIRank? mCMUIRank;
+
+    /// <summary>The level shown, 0 before the first.</summary>
+    int mId;
+
+    /// <summary>With level and difficulty.</summary>
+    public Action<int, int>? OnStartEvent { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("CMUISelectInfo/BtnStartNormal")?.OnBindEventClick(_ => OnStartEvent?.Invoke(mId, mCMUISelectInfo?.pSelectId ?? 0));
+        GetElement<UIButton>("CMUIRank/BtnStartRank")?.OnBindEventClick(_ => OnStartEvent?.Invoke(Endless, 0));
+        mBtnEditor = GetElement<UIButton>("BtnEditor");
+        mBtnEditor?.OnBindEventClick(_ => mCMUIRank?.DisplayRankEditorPanel());
+        mCMUISelectInfo = GetElement<CMUISelectInfo>("CMUISelectInfo");
+        mCMUIRank = GetElement<CMUIRank>("CMUIRank");
+    }
+
+    /// <param name="isHandMode">The player chose it: another level than before appears bit by bit.</param>
+    public void RefreshUI(int id, bool isHandMode)
+    {
+        if (id == mId && isHandMode) return;
+        mId = id;
+        mBtnEditor?.SetActive(id == Endless);
+        if (id == Endless)
+        {
+            mCMUISelectInfo?.Hide();
+            mCMUIRank?.Show();
+            if (isHandMode) mCMUIRank?.DisplayAppear();
+        }
+        else
+        {
+            mCMUIRank?.Hide();
+            mCMUISelectInfo?.Show();
+            mCMUISelectInfo?.RefreshUI(id, isHandMode);
+        }
+    }
+
+    /// <summary>Opens the difficulty of a new rank.</summary>
+    public Routine? DisplayDegreeEft(int degree) => mCMUISelectInfo is { } info ? StartRoutine(info.DisplayDegreeEft(degree)) : null;
+}

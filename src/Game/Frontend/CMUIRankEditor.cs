@@ -1,0 +1,115 @@
+namespace FiveLanes.Game;
+
+/// <summary>Lets the player choose a head and type a name for the leaderboard.</summary>
+public sealed class CMUIRankEditor : UIElement
+{
+    readonly List<CMHeadItem> mListHeadItem = [];
+    SceneObject? closeContent;
+    InputField? mInputName;
+    Action<bool>? mSaveAction;
+
+    /// <summary>Refuses a name by false, and says why; without it every name fits.</summary>
+    public Func<string, bool>? IsNameFit { get; set; }
+    public Action? OnClosed { get; set; }
+
+    /// <summary>To call once, with true, when a change is saved.</summary>
+    public void SetSaveAction(Action<bool>? action) => mSaveAction = action;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        closeContent = Object.Find("Content/CloseContent");
+        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        GetElement<UIButton>("BtnSure")?.OnBindEventClick(_ => Save());
+        mInputName = Object.Find("InputName")?.Get<InputField>();
+        if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
+        foreach (var (place, id) in CMRankEditorData.dataMap.Keys.Index())
+        {
+            if (AddElement<CMHeadItem>(sample, "item" + place) is not { } item) continue;
+            item.InitItem(id);
+            item.OnItemSelect = OnItemSelect;
+            item.Show();
+            mListHeadItem.Add(item);
+        }
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var record = RCPlayerData.Instance;
+        mInputName?.Value = record.pRankName;
+        closeContent?.SetActive(record.pIsFirstRankEditor);
+        if (!record.pIsFirstRankEditor)
+        {
+            record.pIsFirstRankEditor = true;
+            record.pRankHead = mListHeadItem[0].pHeadName;
+            record.Save();
+        }
+        Mark(record.pRankHead);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        OnClosed?.Invoke();
+    }
+
+    void Mark(string head)
+    {
+        foreach (var item in mListHeadItem) item.ResetIsCurHead(item.pHeadName == head);
+    }
+
+    void OnItemSelect(int id)
+    {
+        var row = CMRankEditorData.dataMap[id];
+        if (RCPlayerData.Instance.GetRoleUnlock(row.pRoleId)) Mark(row.pImgHead);
+        else UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "请先购买该角色");
+    }
+
+    void Save()
+    {
+        var name = mInputName?.Value ?? "";
+        if (IsNameFit?.Invoke(name) == false) return;
+        var record = RCPlayerData.Instance;
+        record.pRankHead = mListHeadItem.Find(item => item.pIsClick)?.pHeadName ?? "";
+        record.pRankName = name;
+        record.Save();
+        Hide();
+        var action = mSaveAction;
+        mSaveAction = null;
+        action?.Invoke(true);
+    }
+}
+
+/// <summary>A head to choose.</summary>
+public sealed class CMHeadItem : UIElement
+{
+    UIImage? mImgBG;
+    int mId;
+
+    public Action<int>? OnItemSelect { get; set; }
+
+    /// <summary>It is the chosen one.</summary>
+    public bool pIsClick { get; private set; }
+
+    CMRankEditorData Row => CMRankEditorData.dataMap[mId];
+    public string pHeadName => Row.pImgHead;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgBG = GetElement<UIImage>("");
+        GetElement<UIButton>("BtnSelect")?.OnBindEventClick(_ =>
+        {
+            if (!pIsClick) OnItemSelect?.Invoke(mId);
+        });
+    }
+
+    public void InitItem(int id) => mId = id;
+
+    public void ResetIsCurHead(bool isClick)
+    {
+        pIsClick = isClick;
+        mImgBG?.SetSprit(CMUIRank.Picture(Row.pImgBG + (isClick ? "" : "_s")));
+    }
+}

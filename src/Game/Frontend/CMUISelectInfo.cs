@@ -1,0 +1,165 @@
+namespace FiveLanes.Game;
+
+/// <summary>The five difficulties of a race; each rank of the player opens one more.</summary>
+public sealed class CMUISelectInfo : UIElement
+{
+    readonly List<CMSelectItem> mListSelectItem = [];
+    UIImage? mImgLine, mImgTip;
+    int mType;
+
+    /// <summary>The chosen difficulty, from 0.</summary>
+    public int pSelectId { get; private set; }
+
+    int Highest => RCPlayerData.Instance.GetUniqueLevelRank(mType) - 1;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgLine = GetElement<UIImage>("Line");
+        mImgTip = GetElement<UIImage>("ImgTip");
+        if (Object.Find("SelectItem") is not { } sample) return;
+        for (var i = 0; i < GlobalInitValue.pLevelRankNeedExp.Count; i++)
+        {
+            if (AddElement<CMSelectItem>(sample, $"ScrollView/Viewport/Content/{i}/Item{i}") is not { } item) continue;
+            item.OnItemSelect = id =>
+            {
+                if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) OnItemSelect(id);
+            };
+            item.Show();
+            mListSelectItem.Add(item);
+        }
+    }
+
+    /// <param name="type">The level.</param>
+    /// <param name="isHandMode">The difficulties appear one after the other.</param>
+    public void RefreshUI(int type, bool isHandMode)
+    {
+        StopRoutines();
+        mType = type;
+        mImgLine?.SetSpritWithActive(string.Format(ImagePathDef.LEVELPANELPATH, CMLevelData.dataMap[type].pImgDetail));
+        foreach (var (id, item) in mListSelectItem.Index())
+        {
+            item.InitItem(type, id);
+            item.pIsShow = !isHandMode;
+        }
+        OnItemSelect(Highest);
+        if (isHandMode) StartRoutine(DisplayAppear());
+    }
+
+    void OnItemSelect(int id)
+    {
+        pSelectId = id;
+        foreach (var item in mListSelectItem) item.RefrehsUI(id);
+        // How the next one opens.
+        if (id == Highest && id < mListSelectItem.Count - 1)
+            mImgTip?.SetSpritWithActive(string.Format(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1)));
+        else mImgTip?.SetActive(false);
+    }
+
+    IEnumerator<Wait> DisplayAppear()
+    {
+        yield return Wait.EndOfTick;
+        foreach (var item in mListSelectItem)
+        {
+            yield return Wait.Seconds(0.4f);
+            item.Show();
+            item.DisplayAppear();
+        }
+    }
+
+    /// <summary>Opens the difficulty of a new rank, which is then the chosen one.</summary>
+    public IEnumerator<Wait> DisplayDegreeEft(int degree)
+    {
+        yield return Wait.For(mListSelectItem[degree - 1].DisplayDegreeEft());
+        OnItemSelect(Highest);
+    }
+}
+
+/// <summary>A difficulty. While it is locked, its cover takes the click.</summary>
+public sealed class CMSelectItem : UIElement
+{
+    UIImage? mImgBg, mImgTip, mImgInfo, mImgMaskInfo;
+    SceneObject? mImgMask, mObjEffect, mObjAppearEffect;
+    UITweenRotation? mUITween;
+    int mType, mId;
+
+    public Action<int>? OnItemSelect { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgBg = GetElement<UIImage>("");
+        mImgTip = GetElement<UIImage>("ImgTip");
+        mImgInfo = GetElement<UIImage>("ImgInfo");
+        mImgMask = Object.Find("Mask");
+        mImgMaskInfo = GetElement<UIImage>("Mask/MaskInfo");
+        mObjEffect = Object.Find("EUI_LvlP_01");
+        mObjAppearEffect = Object.Find("EUI_LvlP_03 1");
+        mUITween = Object.Get<UITweenRotation>();
+        GetElement<UIButton>("BtnSelect")?.OnBindEventClick(_ => OnItemSelect?.Invoke(mId));
+    }
+
+    /// <param name="type">The level.</param>
+    /// <param name="id">The difficulty, from 0.</param>
+    public void InitItem(int type, int id)
+    {
+        StopRoutines();
+        (mType, mId) = (type, id);
+        mObjEffect?.SetActive(false);
+        mObjAppearEffect?.SetActive(false);
+        StandStill();
+        var (card, info) = (type == 1 ? "xg_an_02" : "xg_an_03", CMLevelData.dataMap[type].pImgSelect + (id + 1));
+        Show(mImgBg, card);
+        Show(mImgTip, card + "_y");
+        Show(mImgInfo, info);
+        Show(mImgMaskInfo, info + "_x");
+
+        static void Show(UIImage? image, string name) => image?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.LEVELPANELPATH, name)));
+    }
+
+    void StandStill()
+    {
+        mUITween?.Enabled = false;
+        Object.LocalRotation = Quaternion.Identity;
+    }
+
+    /// <param name="chosen">The chosen difficulty.</param>
+    public void RefrehsUI(int chosen)
+    {
+        mImgTip?.SetActive(mId == chosen);
+        Lock(mId >= RCPlayerData.Instance.GetUniqueLevelRank(mType));
+    }
+
+    void Lock(bool isLocked)
+    {
+        mImgMask?.SetActive(isLocked);
+        mImgInfo?.SetActive(!isLocked);
+    }
+
+    public void DisplayAppear()
+    {
+        StartRoutine(Burst());
+
+        IEnumerator<Wait> Burst()
+        {
+            mObjAppearEffect?.SetActive(true);
+            yield return Wait.Seconds(0.8f);
+            mObjAppearEffect?.SetActive(false);
+        }
+    }
+
+    /// <summary>The lock shakes, bursts and is gone.</summary>
+    public IEnumerator<Wait> DisplayDegreeEft()
+    {
+        Lock(true);
+        yield return Wait.Seconds(0.9f);
+        PlayTweener(mUITween);
+        yield return Wait.Seconds(1.5f);
+        StandStill();
+        mObjEffect?.SetActive(true);
+        yield return Wait.Seconds(0.2f);
+        Lock(false);
+        yield return Wait.Seconds(0.5f);
+        mObjEffect?.SetActive(false);
+    }
+}

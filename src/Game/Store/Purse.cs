@@ -1,0 +1,14 @@
+namespace FiveLanes.Game;
+
+/// <summary>Pays with what the player has.</summary>
+static class Purse
+{
+    /// <summary>Takes the price, or says that there isn't enough.</summary>
+    public static bool Pay(Amount price)
+    {
+        if (RCPlayerData.Instance.IsPropEnough(price.Id, price.Count)) return true;
+        var name = (EGlobalPropID)price.Id switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
+        UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, name + "不足，请前往商店购买");
+        return false;
+    }
+}

@@ -1,0 +1,110 @@
+namespace FiveLanes.Game.Tests;
+
+public sealed class GarageTests : RunningGame
+{
+    const string Button = "CMUICarInfo/BtnBuy", Coins = "金币不足，请前往商店购买";
+    const int Coin = (int)EGlobalPropID.Coin;
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+
+    public GarageTests()
+    {
+        StartGame();
+        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        UIManager.Instance.CreateAndGetUIPage<CMMainScene>()?.Show();
+        Record.AddAll(Coin, -Record.GetPropNum(Coin));
+    }
+
+    static string Attribute(int type) => $"CMUICarInfo/BG/CarInfo/item{type}/";
+
+    static int Level(UIBoxBase page, int type) => page.Object.Find(Attribute(type) + "LvlContent")!.Children.Count(slot => slot.Active && slot.Children[0].Active);
+
+    static int Dot(UIBoxBase page) => page.Object.Find("Content/Points")!.Children.Skip(1).ToList().FindIndex(dot => dot.Children[0].Active);
+
+    /// <summary>The next start of the program.</summary>
+    void Restart()
+    {
+        World.New(saves: world.SaveFolder);
+        Record.Load();
+    }
+
+    [Fact]
+    public void A_car_costs_its_price_once_and_is_in_play_at_once()
+    {
+        CMCarData.dataMap[17101].pBuyCost = "20004:5000";
+        var page = Open<CMCarPanel>();
+        Assert.Equal(0, Dot(page));
+        Press(page, "Content/BtnLeft");
+        Assert.Equal(5, Dot(page));
+        Press(page, "Content/BtnRight");
+        Press(page, "Content/BtnRight");
+        Assert.Equal((1, "5000"), (Dot(page), Text(page, Button + "/Cost")));
+
+        Record.AddAll(Coin, 4000);
+        Press(page, Button);
+        Assert.Equal((4000, false, 16101), (Record.GetPropNum(Coin), Record.GetUnLockCar(17101), Record.pInGameCarName));
+        Assert.Contains(Coins, Tip);
+        Record.AddAll(Coin, 2000);
+        Press(page, Button);
+        Press(page, Button);
+        Assert.Equal((1000, true, 17101), (Record.GetPropNum(Coin), Record.GetUnLockCar(17101), Record.pInGameCarName));
+        Assert.False(Shows(page, Button + "/Cost"));
+        Restart();
+        Assert.Equal((1000, true, 17101), (Record.GetPropNum(Coin), Record.GetUnLockCar(17101), Record.pInGameCarName));
+    }
+
+    [Fact]
+    public void An_upgrade_costs_the_price_of_its_level()
+    {
+        Record.pListCar[0] = "16101|7|3|2|4";
+        var page = Open<CMCarPanel>();
+        Assert.Equal(("250", 3), (Text(page, Attribute(1) + "BtnBuy/Text"), Level(page, 1)));
+        Assert.False(Shows(page, Attribute(3) + "BtnBuy")); // at its best
+        Press(page, Attribute(1) + "BtnBuy");
+        Assert.Contains(Coins, Tip);
+
+        Record.AddAll(Coin, 1300);
+        Press(page, Attribute(1) + "BtnBuy");
+        // A second press and the page's buttons wait for the bar.
+        Press(page, Attribute(1) + "BtnBuy");
+        Press(page, "BtnClose");
+        Assert.Equal((1050, true, 4), (Record.GetPropNum(Coin), page.pIsShow, Record.GetCMCarBase(16101).pCurAcceLvl));
+        world.Run(0.6f);
+        Assert.Equal(("350", 4), (Text(page, Attribute(1) + "BtnBuy/Text"), Level(page, 1)));
+        Press(page, Attribute(0) + "BtnBuy");
+        world.Run(0.6f);
+        Assert.False(Shows(page, Attribute(0) + "BtnBuy"));
+        Assert.Equal(2, Record.GetResetInfo(EGlobalResetDayInfo.DayCollectUpCar));
+        Press(page, "BtnClose");
+        Assert.False(page.pIsShow);
+
+        Restart();
+        Assert.Equal((50, 8, 4), (Record.GetPropNum(Coin), Record.GetCMCarBase(16101).pCurSpeedLvl, Record.GetCMCarBase(16101).pCurAcceLvl));
+    }
+
+    [Fact]
+    public void Cars_of_the_sign_in_are_not_for_sale_and_one_brings_its_driver()
+    {
+        Record.AddAll(Coin, 100000);
+        var page = Open<CMCarPanel>();
+        for (var i = 0; i < 4; i++) Press(page, "Content/BtnRight");
+        Press(page, Button);
+        Assert.Contains("签到获得", Tip);
+        Assert.Equal((100000, 16101), (Record.GetPropNum(Coin), Record.pInGameCarName));
+        page.Hide();
+
+        Record.SetUnLockCar(14101);
+        Record.SetUnLockCar(15101);
+        page.Show();
+        for (var i = 0; i < 4; i++) Press(page, "Content/BtnRight");
+        Press(page, Button);
+        Assert.Equal((14101, 4101), (Record.pInGameCarName, Record.pInGameModelName));
+
+        // That driver takes no other car.
+        Press(page, "Content/BtnLeft");
+        Press(page, Button);
+        Assert.Contains("当前角色不能使用座驾，请切换另一个角色", Tip);
+        Restart();
+        Assert.Equal((14101, 4101), (Record.pInGameCarName, Record.pInGameModelName));
+    }
+}
