@@ -88,6 +88,26 @@ public sealed class ItemTests
         Assert.False(fruit.Object.Active);
     }
 
+    [Fact]
+    public void The_player_takes_what_he_drives_through_and_a_strip_stays()
+    {
+        var record = RCPlayerData.Instance;
+        (record.pCurUniqueLevelID, record.pInGameModelName, record.pInGameCarName) = (99, 1101, 16101);
+        SEHCharacterManager.Instance.Start();
+        var player = SEHCharacterManager.Instance.pPlayer!;
+        PropType[] kinds = [PropType.Coin, PropType.Coin_X2, PropType.ShieldProp, PropType.MagentProp, PropType.SlideLane];
+        var items = kinds.Select((kind, i) => Make<AniBase>(new(0, 1, 50 + i * 10), kind)).ToList();
+        items[^1].TriggerMul = true;
+        foreach (var item in items)
+        {
+            Assert.True(item.Object.Active);
+            player.Object.Position = item.Object.Position with { Y = 0 };
+            world.Run(0.1f);
+        }
+        Assert.Equal([false, false, false, false, true], items.Select(item => item.Object.Active));
+        Assert.Equal(RoleSkills.Coin_X2 | RoleSkills.Invincible | RoleSkills.Magent, player.pCharacterSkill!.curSkill);
+    }
+
     // Decorations
 
     [Fact]
