@@ -21,6 +21,9 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Milliseconds and bytes of a tick.</summary>
     public double TickTime, WorstTick, Memory;
 
+    /// <summary>Garbage collections from start to finish, those of other races in the same process included.</summary>
+    public int Collections;
+
     public readonly List<string> Faults = [];
 }
 
@@ -37,6 +40,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     readonly float[] times = new float[racers.Length], speeds = new float[racers.Length], stood = new float[racers.Length];
     readonly Stopwatch clock = new();
     readonly long memory = GC.GetAllocatedBytesForCurrentThread();
+    readonly int collections = GC.CollectionCount(0);
     int ticks, racing, place, newPlace;
     float placeFor;
 
@@ -107,6 +111,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         result.Spread /= racing;
         result.TickTime /= ticks;
         result.Memory = (double)(GC.GetAllocatedBytesForCurrentThread() - memory) / ticks;
+        result.Collections = GC.CollectionCount(0) - collections;
         return result;
     }
 }

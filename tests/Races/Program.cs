@@ -33,4 +33,5 @@ foreach (var group in results.GroupBy(result => (result.Level, result.Habits)).O
         + $"{group.Average(race => race.Coins),7:f0}{group.Average(race => race.Boosts),7:f1}{group.Average(race => race.Crashes),8:f1}{group.Average(race => race.RivalCrashes),7:f1}{group.Average(race => race.PlaceChanges),8:f1}{group.Average(race => race.Spread),7:f0}");
 }
 foreach (var fault in results.SelectMany(race => race.Faults).Order().Take(40)) Console.WriteLine(fault);
-Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {results.Sum(race => race.Faults.Count)} faults; a tick {results.Average(race => race.TickTime):f3} ms, at worst {results.Max(race => race.WorstTick):f1} ms, {results.Average(race => race.Memory):f0} bytes");
+Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {results.Sum(race => race.Faults.Count)} faults; a tick {results.Average(race => race.TickTime):f3} ms, at worst {results.Max(race => race.WorstTick):f1} ms, {results.Average(race => race.Memory):f0} bytes"
+    + (threads == 1 ? $", {results.Sum(race => race.Collections)} garbage collections" : ""));

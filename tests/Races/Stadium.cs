@@ -28,6 +28,8 @@ sealed class Stadium
         var road = new Road(world);
         var driver = new Driver(player, habits, road, seed);
 
+        // Who races against whom, and the camera's flight, are for those who watch.
+        GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMVSPanel>()?.Hide();
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
         if (habits.GreatStart) player.SetCanBeginSpeedUp();
         Until(() => SEHGameBeginManage.Instance == null);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace FiveLanes.Engine;
 
@@ -7,15 +8,15 @@ public sealed class Physics
 {
     readonly Places places = new();
     readonly List<Volume> moved = [], stirred = [], near = [];
-    List<Touch> touching = [], stayed = [];
-    readonly List<Touch> left = [], entered = [];
+    readonly List<Touch> touching = [], left = [], entered = [], stayed = [];
     readonly HashSet<(int, int)> known = [];
     int lastNumber;
 
     enum Change { Leave, Enter, Stay }
 
     /// <summary>Two volumes that overlap, the older one first. It ends when one of them is switched off.</summary>
-    readonly record struct Touch(Volume A, Volume B, int NumberA, int NumberB)
+    /// <param name="Stays">Somebody wants to hear of it in every step.</param>
+    readonly record struct Touch(Volume A, Volume B, int NumberA, int NumberB, bool Stays)
     {
         public bool Exists => Lives(A) && Lives(B) && A.Number == NumberA && B.Number == NumberB;
     }
@@ -114,12 +115,7 @@ public sealed class Physics
         left.Clear();
         entered.Clear();
         stayed.Clear();
-        foreach (var touch in touching)
-        {
-            var stays = touch.Exists && ((!touch.A.Stirred && !touch.B.Stirred) || touch.A.Solid.Overlaps(touch.B.Solid));
-            (stays ? stayed : left).Add(touch);
-            if (!stays) known.Remove((touch.NumberA, touch.NumberB));
-        }
+        FindOld();
         foreach (var volume in stirred) FindNew(volume);
         foreach (var volume in stirred) volume.Stirred = false;
         stirred.Clear();
@@ -129,8 +125,26 @@ public sealed class Physics
         Send(left, Change.Leave);
         Send(entered, Change.Enter);
         Send(stayed, Change.Stay);
-        (touching, stayed) = (stayed, touching);
         touching.AddRange(entered);
+    }
+
+    /// <summary>A road has thousands that lie still and touch each other: those cost no more than a look.</summary>
+    void FindOld()
+    {
+        var touches = CollectionsMarshal.AsSpan(touching);
+        var kept = 0;
+        foreach (ref var touch in touches)
+        {
+            if (!touch.Exists || ((touch.A.Stirred || touch.B.Stirred) && !touch.A.Solid.Overlaps(touch.B.Solid)))
+            {
+                left.Add(touch);
+                known.Remove((touch.NumberA, touch.NumberB));
+                continue;
+            }
+            if (touch.Stays) stayed.Add(touch);
+            touches[kept++] = touch;
+        }
+        touching.RemoveRange(kept, touches.Length - kept);
     }
 
     void FindNew(Volume volume)
@@ -142,18 +156,19 @@ public sealed class Physics
         {
             if (other == volume || other.IsDestroyed || !(volume.Trigger || other.Trigger)) continue;
             var (a, b) = volume.Number < other.Number ? (volume, other) : (other, volume);
-            if (!(HasReceiver(a) || HasReceiver(b)) || known.Contains((a.Number, b.Number)) || !a.Solid.Overlaps(b.Solid)) continue;
+            var hooks = HooksOf(a) | HooksOf(b);
+            if ((hooks & HookSet.Overlap) == 0 || known.Contains((a.Number, b.Number)) || !a.Solid.Overlaps(b.Solid)) continue;
             known.Add((a.Number, b.Number));
-            entered.Add(new(a, b, a.Number, b.Number));
+            entered.Add(new(a, b, a.Number, b.Number, (hooks & HookSet.OverlapStay) != 0));
         }
     }
 
-    static bool HasReceiver(Volume volume)
+    static HookSet HooksOf(Volume volume)
     {
+        var hooks = HookSet.None;
         var components = volume.Object.Components;
-        for (var i = 0; i < components.Count; i++)
-            if ((components[i].Overrides & HookSet.Overlap) != 0) return true;
-        return false;
+        for (var i = 0; i < components.Count; i++) hooks |= components[i].Overrides;
+        return hooks;
     }
 
     static void Send(List<Touch> touches, Change change)

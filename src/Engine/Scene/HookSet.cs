@@ -5,7 +5,11 @@ namespace FiveLanes.Engine;
 
 /// <summary>Which hooks a component class overrides; only those are called.</summary>
 [Flags]
-enum HookSet { None = 0, Start = 1, FixedUpdate = 2, Update = 4, LateUpdate = 8, Animate = 16, Overlap = 32 }
+enum HookSet
+{
+    None = 0, Start = 1, FixedUpdate = 2, Update = 4, LateUpdate = 8, Animate = 16,
+    OverlapEnter = 32, OverlapStay = 64, OverlapLeave = 128, Overlap = OverlapEnter | OverlapStay | OverlapLeave,
+}
 
 static class HookSets
 {
@@ -15,8 +19,8 @@ static class HookSets
     [
         (nameof(Component.OnStart), HookSet.Start), (nameof(Component.FixedUpdate), HookSet.FixedUpdate),
         (nameof(Component.Update), HookSet.Update), (nameof(Component.LateUpdate), HookSet.LateUpdate),
-        (nameof(Component.Animate), HookSet.Animate), (nameof(Component.OnOverlapEnter), HookSet.Overlap),
-        (nameof(Component.OnOverlapStay), HookSet.Overlap), (nameof(Component.OnOverlapLeave), HookSet.Overlap),
+        (nameof(Component.Animate), HookSet.Animate), (nameof(Component.OnOverlapEnter), HookSet.OverlapEnter),
+        (nameof(Component.OnOverlapStay), HookSet.OverlapStay), (nameof(Component.OnOverlapLeave), HookSet.OverlapLeave),
     ];
 
     public static HookSet Of(Type type) => Known.GetOrAdd(type, static type =>
