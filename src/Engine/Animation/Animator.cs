@@ -75,7 +75,8 @@ public sealed class Animator : Component
         time += delta;
         faded += delta;
         if (time >= Length) EndRound();
-        Figure.Show(part, time, fade > 0 ? Math.Min(1, faded / fade) : 1);
+        var share = faded < fade ? faded / fade : 1;
+        Figure.Show(part, time, share * share * (3 - 2 * share)); // starts and ends gently
     }
 
     void EndRound()
