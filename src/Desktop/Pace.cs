@@ -12,7 +12,7 @@ public sealed class Pace
     const int MostTicks = 5;
 
     // In ticks; below 0 when the game is ahead.
-    double owed = 1;
+    double owed;
 
     public void Pass(double seconds) => owed += seconds * Clock.TicksPerSecond;
 

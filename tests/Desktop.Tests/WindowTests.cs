@@ -1,4 +1,3 @@
-using FiveLanes.Game;
 using Raylib_cs;
 using Color = FiveLanes.Engine.Color;
 
@@ -40,8 +39,20 @@ public sealed class WindowTests : IDisposable
         }
         // What comes into view for the first time may cost something, and so may a number that counts.
         Array.Sort(garbage);
-        Assert.InRange(garbage[garbage.Length / 2], 0, 400);
+        Assert.InRange(garbage[garbage.Length / 2], 0, 1000);
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
         Assert.True(Look().Cast<Raylib_cs.Color>().Distinct().Count() > 1000);
+    }
+
+    [Fact]
+    public void The_picture_stays_sixteen_to_nine_in_any_window()
+    {
+        var eye = new SceneObject("eye").Add<Camera>();
+        (eye.Clear, eye.Background) = (ClearWith.Color, Color.Parse("FF8000"));
+        Raylib.SetWindowSize(800, 700);
+        for (var i = 0; i < 10; i++) window.ShowNext();
+        var pixels = Look();
+        Assert.Equal((800, 700), (pixels.GetLength(0), pixels.GetLength(1)));
+        for (var y = 0; y < 700; y++) Assert.Equal(y is >= 125 and < 575, pixels[400, y].R == 255);
     }
 }

@@ -7,6 +7,7 @@ public enum ClearWith { Sky, Color, Depth, Nothing }
 /// <summary>An eye at its object's place that looks along its forward axis.</summary>
 public sealed class Camera : Component
 {
+    // The view angle now and before the last physics step, for pictures between two steps.
     float view = 60, viewBefore;
     long steppedAt = -1;
 
@@ -53,6 +54,12 @@ public sealed class Camera : Component
 
     public float Aspect => Target == null ? 16f / 9 : (float)Target.Width / Target.Height;
 
+    /// <summary>From the world to the eye at its present place, whatever its object's size.</summary>
+    public Matrix4x4 View => ViewFrom(Object.Position, Object.Rotation);
+
+    internal static Matrix4x4 ViewFrom(Vector3 eye, Quaternion turn) =>
+        Matrix4x4.CreateTranslation(-eye) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
+
     /// <summary>Left-handed, depth 0 to 1.</summary>
     public Matrix4x4 Projection => Project(view);
 
@@ -67,9 +74,8 @@ public sealed class Camera : Component
     /// <summary>A point in the world on the screen: pixels of a 1280 × 720 window from the lower left, z the distance ahead.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
-        Matrix4x4.Invert(Object.Matrix, out var view);
-        var seen = Vector4.Transform(new Vector4(point, 1), view * Projection);
+        var seen = Vector4.Transform(new Vector4(point, 1), View * Projection);
         var w = seen.W == 0 ? 1 : seen.W;
-        return new((seen.X / w + 1) * 640, (seen.Y / w + 1) * 360, Vector3.Transform(point, view).Z);
+        return new((seen.X / w + 1) * 640, (seen.Y / w + 1) * 360, Vector3.Transform(point, View).Z);
     }
 }

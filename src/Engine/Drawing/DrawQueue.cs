@@ -64,7 +64,7 @@ public sealed class DrawQueue(World world)
         pass.Calls.Clear();
         pass.Camera = camera;
         pass.Eye = camera.Object.DrawnMatrix.Translation;
-        pass.View = Matrix4x4.CreateTranslation(-pass.Eye) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(camera.Object.DrawnRotation));
+        pass.View = Camera.ViewFrom(pass.Eye, camera.Object.DrawnRotation);
         pass.Projection = camera.DrawnProjection;
         pass.Light = camera.Light ?? Light;
         return pass;
