@@ -148,7 +148,11 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     void StartFunc()
     {
         if (RCPlayerData.Instance.GetRoleUnlock(CurrentRole)) Open<CMLevelPanel>();
-        else Tip(SignInRoles.Contains(CurrentRole) ? "签到获得" : "请前往商店购买该角色");
+        else if (SignInRoles.Contains(CurrentRole)) Send("签到获得", Open<CMSignPanel>);
+        else Send("请前往商店购买该角色", Open<CMShopPanel>);
+
+        // Who can't read gets there all the same.
+        static void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);
     }
 
     /// <summary>Races with the driver and the vehicle that the menu shows; the race itself was chosen before.</summary>
