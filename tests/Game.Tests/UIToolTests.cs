@@ -105,4 +105,20 @@ public class UIToolTests
         Assert.Empty(list);
         Assert.NotSame(list, pool.Get());
     }
+
+    [Fact]
+    public void Models_and_particles_can_move_on_in_a_pause()
+    {
+        var hare = World.Current.Assets.Template("Prefabs/Characters/1101_UI")!.Copy();
+        var stream = hare.Add<Particles>();
+        (stream.Rate, stream.Life) = (10, [100]);
+        var mover = hare.Add<UnscaledTimeAnimation>();
+        (mover.mAnim, mover.mAnimName) = (hare.Get<Animator>(), "ShowIdle");
+        World.Current.Run(2.5f);
+        Assert.Equal(25, stream.Count, 2f);
+        World.Current.Clock.Scale = 0;
+        World.Current.Run(2.5f);
+        Assert.Equal(50, stream.Count, 2f);
+        Assert.Equal(2, mover.mAnim!.NormalizedTime, 0.02f);
+    }
 }

@@ -25,6 +25,24 @@ public abstract class FloatTween : Tween<float>
     protected override void OnUpdate(float factor, bool isFinished) => value = UIMath.Lerp(from, to, factor);
 }
 
+/// <summary>Drives a number of a component: its own object's, or the first one below.</summary>
+public abstract class PartTween<TPart> : FloatTween where TPart : Component
+{
+    protected TPart? Part => Object.Get<TPart>() ?? Object.GetBelow<TPart>();
+
+    protected abstract float Read(TPart part);
+    protected abstract void Write(TPart part, float value);
+
+    public sealed override float value
+    {
+        get => Part is { } part ? Read(part) : 0;
+        set
+        {
+            if (Part is { } part) Write(part, value);
+        }
+    }
+}
+
 /// <summary>Follows an easing that swings out beyond the ends.</summary>
 public abstract class Vector2Tween : Tween<Vector2>
 {

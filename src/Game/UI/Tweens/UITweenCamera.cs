@@ -1,38 +1,23 @@
 namespace FiveLanes.Game;
 
-public sealed class UITweenOrthoSize : FloatTween
+/// <summary>Half the height that an orthographic camera sees.</summary>
+public sealed class UITweenOrthoSize : PartTween<Camera>
 {
     public UITweenOrthoSize() => from = to = 1;
 
-    public Camera? cachedCamera => Object.Get<Camera>();
-
-    public override float value
-    {
-        get => cachedCamera?.OrthographicSize ?? 0;
-        set
-        {
-            if (cachedCamera is { } camera) camera.OrthographicSize = value;
-        }
-    }
+    protected override float Read(Camera camera) => camera.OrthographicSize;
+    protected override void Write(Camera camera, float value) => camera.OrthographicSize = value;
 
     public static UITweenOrthoSize Begin(SceneObject go, float duration, float to) => Begin<UITweenOrthoSize>(go, duration, null, to);
 }
 
 /// <summary>Field of view in degrees.</summary>
-public sealed class UITweenFOV : FloatTween
+public sealed class UITweenFOV : PartTween<Camera>
 {
     public UITweenFOV() => from = to = 45;
 
-    public Camera? cachedCamera => Object.Get<Camera>();
-
-    public override float value
-    {
-        get => cachedCamera?.FieldOfView ?? 0;
-        set
-        {
-            if (cachedCamera is { } camera) camera.FieldOfView = value;
-        }
-    }
+    protected override float Read(Camera camera) => camera.FieldOfView;
+    protected override void Write(Camera camera, float value) => camera.FieldOfView = value;
 
     public static UITweenFOV Begin(SceneObject go, float duration, float to) => Begin<UITweenFOV>(go, duration, null, to);
 }

@@ -1,38 +1,22 @@
 namespace FiveLanes.Game;
 
 /// <summary>Share of a picture that is shown.</summary>
-public sealed class UITweenerFill : FloatTween
+public sealed class UITweenerFill : PartTween<Picture>
 {
     public UITweenerFill() => to = 1;
 
-    public Picture? cachedImage => Object.Get<Picture>() ?? Object.GetBelow<Picture>();
-
-    public override float value
-    {
-        get => cachedImage?.Fill ?? 0;
-        set
-        {
-            if (cachedImage is { } image) image.Fill = value;
-        }
-    }
+    protected override float Read(Picture image) => image.Fill;
+    protected override void Write(Picture image, float value) => image.Fill = value;
 
     public static UITweenerFill Begin(SceneObject go, float duration, float to) => Begin<UITweenerFill>(go, duration, null, to);
 }
 
-public sealed class UITweenerSlider : FloatTween
+public sealed class UITweenerSlider : PartTween<Slider>
 {
     public UITweenerSlider() => to = 1;
 
-    public Slider? cachedSlider => Object.Get<Slider>() ?? Object.GetBelow<Slider>();
-
-    public override float value
-    {
-        get => cachedSlider?.Value ?? 0;
-        set
-        {
-            if (cachedSlider is { } slider) slider.Value = value;
-        }
-    }
+    protected override float Read(Slider slider) => slider.Value;
+    protected override void Write(Slider slider, float value) => slider.Value = value;
 
     public static UITweenerSlider Begin(SceneObject go, float duration, float to) => Begin<UITweenerSlider>(go, duration, null, to);
 }
