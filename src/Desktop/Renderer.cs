@@ -158,7 +158,7 @@ sealed unsafe class Renderer : IDisposable
         shader.Use();
         shader.Set("view", [view]);
         shader.Set("eye", pass.Eye);
-        shader.Set("sun", Vector3.Normalize(light.Sun));
+        shader.Set("sun", pass.Sun);
         shader.Set("sunlight", Linear(light.SunColor) * light.SunPower);
         shader.Set("sky", Linear(light.Sky) * light.SkyPower);
         shader.Set("earth", Linear(light.Earth) * light.SkyPower);

@@ -35,5 +35,8 @@ public sealed class DrawPass
     public Matrix4x4 Projection { get; internal set; }
     public Vector3 Eye { get; internal set; }
     public Light Light { get; internal set; } = null!;
+
+    /// <summary>Towards the sun, in the world; length 1.</summary>
+    public Vector3 Sun { get; internal set; }
     public List<DrawCall> Calls { get; } = [];
 }

@@ -67,6 +67,7 @@ public sealed class DrawQueue(World world)
         pass.View = Camera.ViewFrom(pass.Eye, camera.Object.DrawnRotation);
         pass.Projection = camera.DrawnProjection;
         pass.Light = camera.Light ?? Light;
+        pass.Sun = Vector3.Normalize(Vector3.Transform(pass.Light.Sun, Turn.FromEuler(0, Turn.ToEuler(camera.Object.DrawnRotation).Y, 0)));
         return pass;
     }
 

@@ -5,7 +5,9 @@ namespace FiveLanes.Engine;
 /// <summary>Light, fog and sky of a picture. Powers multiply the colours.</summary>
 public sealed record Light
 {
-    /// <summary>Towards the sun: right, up, forward.</summary>
+    /// <summary>
+    /// Towards the sun: right, up, forward. It goes round with the eye, so that what is seen is always lit from its side.
+    /// </summary>
     public Vector3 Sun { get; init; } = new(-0.5f, 0.72f, -0.8f);
     public Color SunColor { get; init; } = Color.Parse("FFEBC6");
     public float SunPower { get; init; } = 0.98f;
