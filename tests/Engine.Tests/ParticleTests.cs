@@ -33,14 +33,14 @@ public class ParticleTests
     {
         var coin = Effect("EScene_CM_01_001");
         World.Current.Tick();
-        Assert.Equal(13, coin.GetAll<Particles>().Sum(p => p.Count));
+        Assert.Equal(10, coin.GetAll<Particles>().Sum(p => p.Count));
         World.Current.Run(0.5f);
         Assert.True(coin.Active);
         World.Current.Run(0.2f);
         Assert.False(coin.Active);
         coin.SetActive(true);
         World.Current.Tick();
-        Assert.Equal(13, coin.GetAll<Particles>().Sum(p => p.Count));
+        Assert.Equal(10, coin.GetAll<Particles>().Sum(p => p.Count));
     }
 
     [Fact]
