@@ -54,7 +54,7 @@ public sealed class CJRoleManage : Component
     public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
 
     /// <summary>One driver has wheels of his own; who comes after him gets the vehicle from before.</summary>
-    void SwtichCar()
+    public void SwtichCar()
     {
         var shown = pCarManager.GetCurCarId();
         if (GetCurModelName() == RCPlayerData.SpecialRole.ToString())

@@ -1,7 +1,5 @@
 namespace FiveLanes.Game;
 
-public enum EGuideType { None = -1, Main, Left, Right }
-
 /// <summary>
 /// Shows a new player the first race: where it starts, then to the left and to the right, while the race waits for the answer.
 /// Only the last step ends the guide; who leaves the race before begins again.
@@ -11,31 +9,23 @@ public sealed class CMGuidePanel : UIBoxBase
     /// <summary>Seconds of game time from the last answer to the present.</summary>
     const float GiftDelay = 1.5f;
 
-    /// <summary>The picture of each step, in their order.</summary>
-    readonly List<SceneObject> mSectionList = [];
-    EGuideType mGuideType = EGuideType.None;
-
     public override void OnCreate()
     {
         base.OnCreate();
-        foreach (var step in Enum.GetValues<EGuideType>())
-            if (Object.Find("Section/" + step) is { } section) mSectionList.Add(section);
         GetElement<UIButton>("Section/Main/StartContent/BtnStart")?.OnBindEventClick(_ => StartRace());
         GetElement<UIButton>("Section/Left/BtnLeft")?.OnBindEventClick(_ => GoLeft());
         GetElement<UIButton>("Section/Right/BtnRight")?.OnBindEventClick(_ => GoRight());
     }
 
-    void CommonPart(EGuideType step)
+    void CommonPart(string step)
     {
-        mGuideType = step;
-        for (var i = 0; i < mSectionList.Count; i++) mSectionList[i].SetActive(i == (int)step);
-        Object.MoveToLast();
+        foreach (var section in Object.Find("Section")?.Children ?? []) section.SetActive(section.Name == step);
     }
 
     /// <summary>Over the menu: points to the start button.</summary>
     public void Main()
     {
-        CommonPart(EGuideType.Main);
+        CommonPart("Main");
         SystemCaller.Instance.OnEvent("useract", "guide", "1");
         if (SystemCaller.Instance.DropC_Function == 1) StartRoutine(GuideGift());
     }
@@ -50,10 +40,10 @@ public sealed class CMGuidePanel : UIBoxBase
     }
 
     /// <summary>In the race, which waits for the answer.</summary>
-    public void Left() => Ask(EGuideType.Left);
-    public void Right() => Ask(EGuideType.Right);
+    public void Left() => Ask("Left");
+    public void Right() => Ask("Right");
 
-    void Ask(EGuideType step)
+    void Ask(string step)
     {
         CommonPart(step);
         TimeManager.Instance.GamePause();
@@ -68,14 +58,6 @@ public sealed class CMGuidePanel : UIBoxBase
         RCUILogic.Instance.GetMainPanel()?.SimpleStart();
     }
 
-    /// <summary>The steps in the race are answered by the keys of the race, too.</summary>
-    protected override void Update()
-    {
-        var keys = World.Current.Keys;
-        if (mGuideType == EGuideType.Left && (keys.IsPressed(Key.Left) || keys.IsPressed(Key.A))) GoLeft();
-        else if (mGuideType == EGuideType.Right && (keys.IsPressed(Key.Right) || keys.IsPressed(Key.D))) GoRight();
-    }
-
     void GoLeft()
     {
         Hide();
@@ -88,8 +70,11 @@ public sealed class CMGuidePanel : UIBoxBase
         Hide();
         SEHCharacterManager.Instance.pPlayer?.CallRMove(1);
         GuideEnd();
-        GameInterface.Instance.DoRoutine(_ => RightGift());
-        RCUILogic.Instance.GetGamePanel()?.DisplayLRBtn(true);
+        if (RCUILogic.Instance.GetGamePanel() is { } hud)
+        {
+            hud.DisplayLRBtn(true);
+            hud.StartRoutine(RightGift()); // ends with the race
+        }
         TimeManager.Instance.GameResume();
     }
 
@@ -104,11 +89,5 @@ public sealed class CMGuidePanel : UIBoxBase
     {
         yield return Wait.Seconds(GiftDelay);
         UIManager.Instance.GiftClickList([220, SystemCaller.Instance.OSneeds_Function == 3 ? 230 : 215], null, 1);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        CommonPart(EGuideType.None);
     }
 }

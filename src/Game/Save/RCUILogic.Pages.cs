@@ -25,7 +25,9 @@ public sealed partial class RCUILogic
         var record = RCPlayerData.Instance;
         var role = isDefault ? record.pInGameModelName : rold;
         roles.ActiveModel(role.ToString());
-        roles.pCarManager?.ActiveCar(role == RCPlayerData.SpecialRole ? RCPlayerData.SpecialCar : record.pInGameCarName);
+        if (role == RCPlayerData.SpecialRole) roles.pCarManager.ActiveCar(RCPlayerData.SpecialCar);
+        else if (record.pInGameCarName == RCPlayerData.SpecialCar) roles.SwtichCar();
+        else roles.pCarManager.ActiveCar(record.pInGameCarName);
     }
 
     /// <summary>The role of the menu scene speaks when a page over it closes.</summary>

@@ -28,7 +28,7 @@ public sealed partial class SEHPlayer : SEHCharacter
     {
         base.Logic();
         EngineLogic();
-        Control(World.Current.Keys);
+        if (!TimeManager.Instance.pIsPauseGame) Control(World.Current.Keys);
     }
 
     void Control(Keys keys)

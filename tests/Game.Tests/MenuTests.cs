@@ -1,0 +1,351 @@
+namespace FiveLanes.Game.Tests;
+
+public sealed class MenuTests : RunningGame
+{
+    const string Start = "FuncBtns/RightGroup/StartContent/BtnStart", Tiles = "FuncBtns/BottomLeft/Layout/";
+
+    static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+    static UIManager UI => UIManager.Instance;
+    static CJRoleManage Showcase => RCUILogic.Instance.GetRoleManager()!;
+
+    public MenuTests()
+    {
+        world.Date = () => Monday;
+        StartGame();
+    }
+
+    /// <summary>From the title, as a player who has finished the guide and signed in today.</summary>
+    static CMMainPanel OpenMenu()
+    {
+        Record.pIsFinishGuide = true;
+        Record.IsCanSign();
+        Record.SignIn();
+        Press(UI.GetUIPage<CMStartPanel>()!, "BtnStart");
+        return UI.GetUIPage<CMMainPanel>()!;
+    }
+
+    /// <summary>Down and up again.</summary>
+    static void Tap(UIBoxBase page, string path)
+    {
+        var button = page.Object.Find(path)!.Get<UIButton>()!;
+        ((ITakesPress)button).OnPress(default);
+        ((ITakesRelease)button).OnRelease(default);
+    }
+
+    static string Sprite(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Picture>()!.Texture!.Name.Split('/')[^1];
+
+    [Fact]
+    public void A_new_player_is_led_through_the_first_race()
+    {
+        Assert.True(UI.IsShown<CMStartPanel>());
+        Press(UI.GetUIPage<CMStartPanel>()!, "BtnStart");
+        Assert.False(UI.IsShown<CMStartPanel>() || UI.IsShown<CMSignPanel>());
+        var guide = UI.GetUIPage<CMGuidePanel>()!;
+
+        for (var race = 0; race < 2; race++)
+        {
+            Assert.True(UI.IsShown<CMMainPanel>() && Shows(guide, "Section/Main"));
+            Press(guide, "Section/Main/StartContent/BtnStart");
+            Until(() => States.pCurrentGS is GSDCar && !GameSceneManager.Instance.IsLoading);
+            Assert.Equal((0, 30, false), (Record.pCurUniqueLevelID, Record.GetPropNum((int)EGlobalPropID.Physical), guide.pIsShow));
+
+            // The road asks for it. Until the answer the race stands still, whatever else is pressed.
+            Until(() => guide.pIsShow);
+            var (place, lane) = (SEHCharacterManager.Instance.pPlayer!.Object.Position, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID);
+            Type(Key.Right);
+            world.Run(1);
+            Assert.Equal((place, lane), (SEHCharacterManager.Instance.pPlayer.Object.Position, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID));
+            Type(Key.Left);
+            Assert.Equal((false, lane - 1), (guide.pIsShow, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID));
+
+            // Who leaves now begins again.
+            if (race == 0) Enter<GSMain>();
+        }
+
+        Until(() => guide.pIsShow);
+        Press(guide, "Section/Right/BtnRight");
+        Assert.Equal((1, true), (TimeManager.timeScale, Record.pIsFinishGuide));
+        Assert.True(Shows(UI.GetUIPage<CMGamePanel>()!, "Content/CommonBtn/BtnRight"));
+        Enter<GSMain>();
+        Assert.Equal((false, true, false), (guide.pIsShow, UI.IsShown<CMSignPanel>(), UI.IsShown<CMStartPanel>()));
+
+        void Type(Key key)
+        {
+            world.Keys.Press(key);
+            world.Tick();
+            world.Keys.Release(key);
+            world.Tick();
+        }
+    }
+
+    [Fact]
+    public void Drivers_come_round_and_the_one_with_his_own_wheels_gives_the_vehicle_back()
+    {
+        Record.pInGameCarName = 17101;
+        var menu = OpenMenu();
+        var seen = new List<(string, int)>();
+        for (var step = 0; step < 6; step++)
+        {
+            seen.Add((Showcase.GetCurModelName(), Record.pInGameCarName));
+            Assert.Equal(step % 5, menu.Object.Find("FuncBtns/CommonBtn/Points")!.Children.Skip(1).ToList().FindIndex(dot => dot.Children[0].Active));
+            Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        }
+        Assert.Equal([("1101", 17101), ("2101", 17101), ("3101", 17101), ("4101", 14101), ("5101", 17101), ("1101", 17101)], seen);
+        Press(menu, "FuncBtns/CommonBtn/BtnLeft");
+        Press(menu, "FuncBtns/CommonBtn/BtnLeft");
+        Press(menu, "FuncBtns/CommonBtn/BtnLeft");
+        Assert.Equal(("4101", 14101), (Showcase.GetCurModelName(), Record.pInGameCarName));
+        var scene = UI.GetUIPage<CMMainScene>()!;
+        Assert.False(Shows(scene, "BG/RawImgs/Car") || Shows(scene, "CarEffect/Shine"));
+
+        // Another driver is bought meanwhile.
+        RCUILogic.Instance.ActiveRoleAndCar(false, 2101);
+        Assert.Equal(17101, Record.pInGameCarName);
+
+        // The menu starts with him; what he replaced is not known any more.
+        (Record.pInGameModelName, Record.pInGameCarName) = (4101, 14101);
+        Enter<GSMain>();
+        Assert.Equal("4101", Showcase.GetCurModelName());
+        Press(UI.GetUIPage<CMMainPanel>()!, "FuncBtns/CommonBtn/BtnRight");
+        Assert.Equal(("5101", 16101), (Showcase.GetCurModelName(), Record.pInGameCarName));
+    }
+
+    [Fact]
+    public void Only_a_driver_of_ones_own_can_start()
+    {
+        var menu = OpenMenu();
+        Record.SetRoleUnlock(4101);
+        var seen = new List<(string, string)>();
+        for (var role = 0; role < 5; role++)
+        {
+            Tap(menu, Start);
+            seen.Add((Sprite(menu, Start), UI.IsShown<CMLevelPanel>() ? "goes" : Tip));
+            UI.GetUIPage<CMLevelPanel>()!.Hide();
+            UI.GetUIPage<CMTipPanel>()!.Hide();
+            Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        }
+        Assert.Equal(["ks_04", "ShopGet", "ShopGet", "ks_04", "SignGet"], seen.Select(s => s.Item1));
+        Assert.Equal((true, true), (seen[0].Item2 == "goes", seen[3].Item2 == "goes"));
+        Assert.Contains("请前往商店购买该角色", seen[1].Item2);
+        Assert.Contains("签到获得", seen[4].Item2);
+
+        Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        Tap(menu, Start);
+        Press(UI.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
+        Assert.True(UI.IsShown<CMShopPanel>());
+        UI.GetUIPage<CMShopPanel>()!.Hide();
+
+        Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        menu.SimpleStart();
+        Assert.Equal((4101, 14101, false), (Record.pInGameModelName, Record.pInGameCarName, menu.pIsShow));
+    }
+
+    [Fact]
+    public void A_touched_driver_laughs_until_let_go()
+    {
+        var menu = OpenMenu();
+        var touch = menu.Object.Find("FuncBtns/CommonBtn/BtnHitRole")!.Get<UIButton>()!;
+        Animator Driver() => world.FindAll<Animator>().Single(animator => animator.Running && animator.HasState("Touch start"));
+        world.Run(0.1f);
+        ((ITakesPress)touch).OnPress(default);
+        world.Run(0.5f);
+        Assert.Equal("Touch start", Driver().State);
+        ((ITakesRelease)touch).OnRelease(default);
+        world.Run(0.1f);
+        Assert.Equal("Idle", Driver().State);
+    }
+
+    [Fact]
+    public void Buttons_that_lead_nowhere_here_are_hidden()
+    {
+        var menu = OpenMenu();
+        string[] optional = [Tiles + "BtnHoliday", Tiles + "BtnMore", Tiles + "BtnActivity", "FuncBtns/LeftGroup/Layout/BtnWOGift",
+            "FuncBtns/LeftGroup/Layout/BtnEGGift", "FuncBtns/LeftGroup/Layout/BtnMMGift", "FuncBtns/TopRight/Layout/BtnDoll", "FuncBtns/TopRight/Layout/BtnComplaint"];
+        Assert.DoesNotContain(optional, path => Shows(menu, path));
+        Assert.True(Shows(menu, Tiles + "BtnSign") && Shows(menu, Tiles + "BtnAward"));
+
+        var may = SystemCaller.Instance;
+        (may.HolidayCtl, may.MoreGame_Function, may.GameAct_Function, may.OSneeds_Function, may.EGneeds_Function) = (1, 1, 1, 3, 4);
+        (may.Customneeds_Function, may.DollGameCtl, may.TouShu_Ctl) = (1, 1, 1);
+        menu.Hide();
+        menu.Show();
+        Assert.DoesNotContain(optional, path => !Shows(menu, path));
+        Assert.False(Shows(menu, Tiles + "BtnSign") || Shows(menu, Tiles + "BtnAward"));
+    }
+
+    [Fact]
+    public void The_start_button_glows_while_the_menu_lies_open()
+    {
+        var menu = OpenMenu();
+        world.Run(0.2f);
+        Assert.True(Shows(menu, "Effect/EUI_MainP_02 1"));
+        Press(menu, "FuncBtns/TopRight/Layout/BtnSetting");
+        world.Run(0.2f);
+        Assert.False(Shows(menu, "Effect/EUI_MainP_02 1"));
+    }
+
+    [Fact]
+    public void Four_awards_a_day_come_with_playing()
+    {
+        var menu = OpenMenu();
+        var waits = new List<float>();
+        for (var award = 0; award < 4; award++)
+        {
+            waits.Add(MathF.Round(Record.pOnLineAward));
+            Press(menu, Tiles + "BtnAward");
+            Assert.Contains("尚未到时，请继续等待", Tip);
+            UI.GetUIPage<CMTipPanel>()!.Hide();
+            Record.pOnLineAward = 59.9f;
+            world.Tick();
+            Assert.Equal(("00:59", false), (Text(menu, Tiles + "BtnAward/Text"), Shows(menu, Tiles + "BtnAward/Image")));
+
+            world.Run(60);
+            Assert.Equal((false, true), (Shows(menu, Tiles + "BtnAward/Text"), Shows(menu, Tiles + "BtnAward/Image")));
+            Press(menu, Tiles + "BtnAward");
+            Assert.Equal((award + 1) * (award + 2), Record.GetPropNum(20005));
+            Assert.True(UI.IsShown<CMGetPanel>());
+        }
+        Assert.Equal([300, 300, 600, 900], waits);
+        world.Tick();
+        Assert.False(Shows(menu, Tiles + "BtnAward/Text") || Shows(menu, Tiles + "BtnAward/Image"));
+        Press(menu, Tiles + "BtnAward");
+        Assert.Contains("奖励已领取完，请明天继续", Tip);
+
+        // The same day again, then the next one.
+        Open<CMStartPanel>().Hide();
+        Assert.Equal(4, Record.pOnLineAwardIndex);
+        TimeManager.Instance.UpdateRealTime(Monday.AddDays(1));
+        Open<CMStartPanel>().Hide();
+        Assert.Equal((0, 300f), (Record.pOnLineAwardIndex, Record.pOnLineAward));
+    }
+
+    [Fact]
+    public void Music_and_sound_are_saved_when_they_are_switched()
+    {
+        Press(OpenMenu(), "FuncBtns/TopRight/Layout/BtnSetting");
+        var page = UI.GetUIPage<CMSettingPanel>()!;
+        Assert.False(Shows(page, "Content/BtnAbout"));
+        Press(page, "Content/Paper/Music/BtnMusic");
+        Press(page, "Content/Paper/Sound/BtnSound");
+        Assert.Equal((false, true), (Shows(page, "Content/Paper/Music/BtnMusic/On"), Shows(page, "Content/Paper/Music/BtnMusic/Off")));
+        Assert.DoesNotContain(Music(), source => !source.Mute);
+        Press(page, "Content/Paper/Sound/BtnSound");
+
+        Record.pIsMusic = true;
+        Record.Load();
+        Assert.Equal((false, true), (Record.pIsMusic, Record.pIsSound));
+        Press(page, "Content/Paper/Music/BtnMusic");
+        Assert.DoesNotContain(Music(), source => source.Mute);
+
+        SystemCaller.Instance.AboutInfo = "嘟嘟";
+        page.Hide();
+        page.Show();
+        Press(page, "Content/BtnAbout");
+        Assert.Equal("嘟嘟\n", Text(page, "CMUIAbout/Content/Paper/Text"));
+
+        IEnumerable<SoundSource> Music() => world.FindAll<SoundSource>().Where(source => source.Object.Name.StartsWith("Audio_Background"));
+    }
+
+    [Fact]
+    public void A_complaint_that_could_not_be_sent_is_kept()
+    {
+        var page = Open<CMComplaintPanel>();
+        foreach (var (field, text, missing) in new[]
+        {
+            ("InputMsg", "慢", "投诉信息框内容不能为空"), ("InputName", "小明", "用户名信息内容不能为空"), ("InputPhone", "1", "用户电话信息内容不能为空"),
+        })
+        {
+            Press(page, "BtnSure");
+            Assert.Contains(missing, Tip);
+            UI.GetUIPage<CMTipPanel>()!.Hide();
+            Assert.True(page.pIsShow);
+            page.Object.Find(field)!.Get<InputField>()!.Value = text;
+        }
+        Press(page, "BtnSure");
+        Assert.Contains("网络异常,请稍后再试!", Tip);
+        Assert.False(page.pIsShow);
+        page.Show();
+        Assert.Equal(("慢", "小明", "1"), (Text(page, "InputMsg/Text"), Text(page, "InputName/Text"), Text(page, "InputPhone/Text")));
+        Press(page, "CloseContent/BtnClose");
+        page.Show();
+        Assert.Equal("", Text(page, "InputMsg/Text"));
+    }
+
+    [Theory]
+    [InlineData("2026-01-31", "2026-02-01", true)]
+    [InlineData("2026-02-01", "2026-02-28", false)]
+    [InlineData("2025-12-31", "2026-01-01", true)]
+    public void Monthly_packs_come_again_in_a_later_month(string taken, string now, bool comes)
+    {
+        SystemCaller.Instance.EGneeds_Function = 4;
+        DLGiftData.dataMap.Add(250, new() { name = "月", type = 1 });
+        var menu = OpenMenu();
+        TimeManager.Instance.UpdateRealTime(DateTime.Parse(now));
+        Record.EGPackTime = DateText.Of(DateTime.Parse(taken));
+        Press(menu, "FuncBtns/LeftGroup/Layout/BtnEGGift");
+        Assert.Equal((comes, !comes), (UI.IsShown<CMGiftPanel>(), Tip.Contains("这个月已领取过了,下个月再来吧!")));
+    }
+
+    [Fact]
+    public void Free_toys_come_one_by_one_on_the_first_day_and_then_with_the_hours()
+    {
+        SystemCaller.Instance.FreeToyADCtl = 1;
+        var menu = OpenMenu();
+        for (var time = 0; time < 6; time++) ReachToys();
+        Assert.Equal((6, true), (Record.pFreeToyADCount, DateText.IsDay(Record.pFreeToyDate, Monday)));
+
+        var marks = new List<string>();
+        foreach (var hour in new[] { 8, 11, 12.5, 13.1, 16, 21.9, 23 })
+        {
+            TimeManager.Instance.UpdateRealTime(Monday.Date.AddDays(1).AddHours(hour));
+            ReachToys();
+            marks.Add(string.Join(' ', Enumerable.Range(0, 24).Where(Record.GetFreeToyTip)));
+        }
+        Assert.Equal(["9", "9 10", "9 10", "9 10 13", "9 10 13 16", "9 10 13 16 19", "9 10 13 16 19 20"], marks);
+
+        // They follow a sign-in.
+        void ReachToys()
+        {
+            menu.Hide();
+            world.Preferences.Set("CanSignIn", 1);
+            menu.Show();
+            Press(UI.GetUIPage<CMSignPanel>()!, "Content/BtnSign");
+            world.Run(3);
+            UI.GetUIPage<CMUISignTip>()?.Hide();
+        }
+    }
+
+    [Fact]
+    public void Each_kind_of_question_has_its_buttons()
+    {
+        var shown = new Dictionary<EnumDataDef.TipType, string>();
+        foreach (var type in Enum.GetValues<EnumDataDef.TipType>())
+        {
+            UI.ShowTip(null, null, type, "?");
+            var page = UI.GetUIPage<CMTipPanel>()!;
+            shown[type] = string.Concat(new[] { "Confirm", "Cancel", "Buy" }.Where(name => Shows(page, "Content/Btns/Btn" + name)));
+        }
+        Assert.Equal(["Confirm", "Cancel", "CancelBuy"],
+            new[] { EnumDataDef.TipType.Confirm, EnumDataDef.TipType.Cancle, EnumDataDef.TipType.BuyCancel }.Select(type => shown[type]));
+        Assert.Equal(12, shown.Values.Count(buttons => buttons == "ConfirmCancel"));
+    }
+
+    [Fact]
+    public void The_comic_ends_with_the_title()
+    {
+        OpenMenu();
+        foreach (var skip in new[] { false, true })
+        {
+            var comic = Open<CMCGPanel>();
+            if (skip) Press(comic, "Content/Btn2");
+            else world.Run(12.5f);
+            Assert.Equal((false, true), (comic.pIsShow, UI.IsShown<CMStartPanel>()));
+            UI.GetUIPage<CMStartPanel>()!.Hide();
+            world.Run(1);
+        }
+        Assert.True(Record.pCGShow);
+    }
+}
