@@ -111,5 +111,7 @@ public sealed class CMHeadItem : UIElement
     {
         pIsClick = isClick;
         mImgBG?.SetSprit(CMUIRank.Picture(Row.pImgBG + (isClick ? "" : "_s")));
+        // Who isn't there yet is pale.
+        mImgBG?.SetColor(Color.White with { A = RCPlayerData.Instance.GetRoleUnlock(Row.pRoleId) ? 1 : 0.35f });
     }
 }
