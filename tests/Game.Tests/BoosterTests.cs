@@ -69,4 +69,19 @@ public sealed class BoosterTests : RunningGame
         Press(page, Row + "0/BtnBuy");
         Assert.Equal(("BtnUse Detail", "2"), (Buttons(page, 0), Text(page, Row + "0/Num/Text")));
     }
+
+    [Fact]
+    public void Leaving_the_race_from_here_starts_it_no_more()
+    {
+        page.Hide();
+        Record.pCurUniqueLevelID = 3;
+        Enter<GSDCar>();
+        Assert.True(page.pIsShow);
+        States.ChangeGS<GSMain>();
+        Until(() =>
+        {
+            Assert.False(UIManager.Instance.IsShown<CMGamePanel>());
+            return States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading;
+        });
+    }
 }

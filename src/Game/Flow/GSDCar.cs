@@ -105,7 +105,14 @@ public sealed class GSDCar : GameState
     }
 
     protected override void OnGameStateGoingUnload() => ClearRes();
-    protected override void OnGameStateDestroy() => ClearRes();
+
+    protected override void OnGameStateDestroy()
+    {
+        // A first page that is still open starts no race any more when it goes.
+        GetUIPage<CMGameBuyPanel>()?.pHideAction = null;
+        GetUIPage<CMVSPanel>()?.pHideAction = null;
+        ClearRes();
+    }
 
     static void ClearRes()
     {
