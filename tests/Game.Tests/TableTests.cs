@@ -191,6 +191,40 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void Rows_can_have_texts_as_keys_and_values_as_attributes()
+    {
+        var world = With("Data/a.xml", "<root><row><key_i> a </key_i><hp_i> 1 </hp_i><hp_i>2</hp_i></row><row/><row><k>a</k></row><row><k>b</k><name/></row></root>");
+        var map = XMLParser.LoadMap("Data/a");
+        Assert.Equal(["a", "b"], map.Keys);
+        Assert.Equal(("1", ""), (map["a"]["hp_i"], map["b"]["name"]));
+
+        var path = Path.Combine(world.SaveFolder, "list.xml");
+        XMLUtil.SavePublicXMLList<Record>(path, [new() { id = 7, Name = "\"<", Scores = { 3, 1 } }], "row");
+        Assert.Equal("<root>\n<row id=\"7\" Name=\"&quot;&lt;\" Time=\"0\" Music=\"0\" Sound=\"0\" Items=\"\" Shown=\"\" Scores=\"3*1\" Nothing=\"\"/>\n</root>\n", FileUtils.LoadFile(path));
+        SafeFile.Write(path, """<root><row _id="7" hp_i="2"/></root>""");
+        Assert.Equal("2", XMLParser.LoadIntMap(path.Replace('/', '\\'), isForceOutterRecoure: true)[7]["hp"]);
+    }
+
+    [Fact]
+    public void Files_are_found_by_their_place_in_the_save_folder()
+    {
+        var world = World.New();
+        FileTool.createORwriteFile("in/a.txt", "one\ntwo");
+        FileTool.createORwriteFile("in/deep/b.txt", "three");
+        FileUtils.CopyFolder(Path.Combine(world.SaveFolder, "in"), Path.Combine(world.SaveFolder, "out"));
+        FileTool.DelectFile("in/a.txt");
+        Assert.Equal((false, true), (FileTool.IsFileExists("in/a.txt"), FileTool.IsFileExists("out/a.txt")));
+        Assert.Null(FileTool.ReadLine("in/a.txt"));
+        Assert.Single(Faults(world));
+        Assert.Equal("one", FileTool.ReadLine("out/a.txt"));
+        FileTool.OpenAndReadFile("out/a.txt");
+        Assert.Equal(("one", "two"), (FileTool.DataDic["0"], FileTool.DataDic["1"]));
+        FileTool.OpenAndReadFile("out/deep/b.txt");
+        Assert.Equal("three", Assert.Single(FileTool.DataDic).Value);
+        Assert.Equal("three\n"u8, FileUtils.LoadByteFromFile(FileTool.RootPath + "out/deep/b.txt")!);
+    }
+
+    [Fact]
     public void A_csv_table_skips_blank_lines_and_takes_new_headers()
     {
         With("Data/a.csv", "Id,name,path\r\n1,a,p1\r\n\r\n 2 ,b\r\n2,c,p2\r\nId,other\r\n7,d,e\r\n");

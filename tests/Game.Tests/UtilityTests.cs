@@ -119,4 +119,29 @@ public sealed class UtilityTests
         Assert.Equal((0, 0.5f, 1), (Easing.InOutQuad(0, 2, 9, 5), Easing.InOutQuad(1, 2, 9, 5), Easing.InOutQuad(2, 2, 9, 5)));
         Assert.True(Easing.InOutBack(0.2f, 2, 8, 0, 1) < 0 && Easing.InOutBack(1.8f, 2, 8, 0, 1) > 8);
     }
+
+    [Fact]
+    public void The_clock_deals_the_same_numbers_for_a_minute()
+    {
+        world.Date = () => new(2026, 3, 2, 9, 5, 3);
+        var dealt = new RandomLogic().RandomArray(3, 9, 6);
+        Assert.Equal([3, 4, 5, 6, 7, 8], dealt.Order());
+        world.Date = () => new(2026, 3, 2, 14, 5, 59);
+        Assert.Equal(dealt[..2], new RandomLogic().RandomArray(3, 9, 2));
+        Assert.Empty(new RandomLogic().RandomArray(3, 9, 0));
+        Assert.False(new RandomLogic().RandomArrayEffect([]));
+        Assert.EndsWith("TaskLogic RandomArray Data Null", Assert.Single(world.Journal.Lines).Text);
+    }
+
+    [Fact]
+    public void Lists_and_maps_pack_into_what_is_read_and_give_defaults()
+    {
+        List<float> list = [0.5f, 1, -2];
+        var map = new Dictionary<int, string> { [3] = "c", [1] = "a" };
+        Assert.Equal(("0.5*1*-2", "3:c|1:a", ""), (list.PackList('*'), map.PackMap(':', '|'), new List<int>().PackList('*')));
+        Assert.Equal((1, 0, 0), (list.Get(1), list.Get(3), list.Get(-1)));
+        Assert.Equal(("a", null, "new"), (map.Get(1), map.Get(2), map.GetValueOrDefault(2, () => "new")));
+        Assert.Empty(((Dictionary<int, List<int>>?)null).Get(1)!); // a new list
+        Assert.Equal(("a-b+b", "a+b+b"), (StringExtension.ReplaceFirst("a+b+b", "+", "-", 0), StringExtension.ReplaceFirst("a+b+b", "+", "-", 4)));
+    }
 }

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace FiveLanes.Game;
 
 // The phases of the runner game's boss. Times are in seconds.
@@ -57,27 +55,14 @@ public sealed class BL_TauntData : BossLogicDataBase
 /// <summary>Reads one phase's table: an object whose only member is the list of rows.</summary>
 public abstract class BossLogicCfgReader<T>(string phase) : CfgCollector where T : BossLogicDataBase
 {
-    static readonly JsonSerializerOptions Reading = new() { IncludeFields = true, PropertyNameCaseInsensitive = true };
-
-    readonly List<T> rows = [];
+    List<T> rows = [];
 
     public T? GetData(int id) => rows.Find(row => row.id == id);
 
     protected override void InternalLoadCfg()
     {
-        var path = $"Data/Json/BossLogic/{phase}/{phase}.json";
-        var text = StringExtension.GetLoadResObjString(path);
-        if (text == "")
-        {
-            Logger.Error($"BL_{phase} Load Failed!!!! path={path}");
-            return;
-        }
-        try
-        {
-            using var file = JsonDocument.Parse(text);
-            foreach (var row in file.RootElement.GetProperty($"{phase.ToLowerInvariant()}DataList").EnumerateArray()) rows.Add(row.Deserialize<T>(Reading)!);
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException) { Logger.Error($"{path}: {error.Message}"); }
+        var file = ReadJson<Dictionary<string, List<T>>>($"BL_{phase}", $"Data/Json/BossLogic/{phase}/{phase}.json");
+        rows = file.GetValueOrDefault($"{phase.ToLowerInvariant()}DataList") ?? [];
     }
 
     protected override void InternalClearCfg() => rows.Clear();

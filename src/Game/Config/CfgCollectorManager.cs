@@ -18,7 +18,7 @@ public sealed class CfgCollectorManager : SystemBase
 
     public static CfgCollectorManager Instance => World.Current.Single<CfgCollectorManager>();
 
-    // Scenes and boss of the runner game, loading tips.
+    // Scenes and boss of the runner game, the edition, loading tips.
     public RoadCfgReader pRoadCfgReader { get; } = new();
     public ItemCfgReader pItemCfgReader { get; } = new();
     public MaterialCfgReader pMaterialCfgReader { get; } = new();
@@ -29,6 +29,7 @@ public sealed class CfgCollectorManager : SystemBase
     public BossLogicAttackCfgReader pBossLogicAttackCfgReader { get; } = new();
     public BossLogicDeadCfgReader pBossLogicDeadCfgReader { get; } = new();
     public BossLogicEnterCfgReader pBossLogicEnterCfgReader { get; } = new();
+    public OnlineCtlCfgReader pOnlineCtlCfgReader { get; } = new();
     public LoadingTipsCfgReader pLoadingTipsCfgReader { get; } = new();
 
     // Tables of the level editor, by id. Read when first asked for: races need them, the way to the menu doesn't.
@@ -58,7 +59,7 @@ public sealed class CfgCollectorManager : SystemBase
     [
         pRoadCfgReader, pItemCfgReader, pMaterialCfgReader, pEnvironmentBackgroundCfgReader, pSceneryCfgReader,
         pBossLogicTauntCfgReader, pBossLogicStandCfgReader, pBossLogicAttackCfgReader, pBossLogicDeadCfgReader, pBossLogicEnterCfgReader,
-        pLoadingTipsCfgReader,
+        pOnlineCtlCfgReader, pLoadingTipsCfgReader,
     ];
 
     protected override void OnSystemInit()

@@ -1,15 +1,25 @@
 namespace FiveLanes.Game;
 
+public abstract class ConfigData
+{
+    /// <summary>Reads the table of a class, which has no rows when there is no file.</summary>
+    public static OrderedDictionary<int, T> GetDataMap<T>() where T : ConfigData
+    {
+        var file = typeof(T).GetField("fileName")?.GetValue(null) as string ?? "";
+        return (OrderedDictionary<int, T>)GameDataControler.Instance.FormatData(file, typeof(OrderedDictionary<int, T>), typeof(T));
+    }
+}
+
 /// <summary>
 /// A row of an XML table. The class names its file in the constant fileName; each column is a public field of the same name, and
 /// "id" gets the key. Rows are shared by all readers and don't change.
 /// </summary>
-public abstract class ConfigDataT<T> where T : ConfigDataT<T>, new()
+public abstract class ConfigDataT<T> : ConfigData where T : ConfigDataT<T>, new()
 {
-    /// <summary>The rows by id, in the order of the file; read when first asked for. Empty when there is no file.</summary>
+    /// <summary>The rows by id, in the order of the file; read when first asked for.</summary>
     public static OrderedDictionary<int, T> dataMap
     {
-        get => World.Current.Single(Read);
+        get => World.Current.Single(GetDataMap<T>);
         set => World.Current.SetSingle(value);
     }
 
@@ -17,12 +27,6 @@ public abstract class ConfigDataT<T> where T : ConfigDataT<T>, new()
     public static void LoadConfig()
     {
         World.Current.Find<OrderedDictionary<int, T>>()?.Clear();
-        dataMap = Read();
-    }
-
-    static OrderedDictionary<int, T> Read()
-    {
-        var file = typeof(T).GetField("fileName")?.GetValue(null) as string ?? "";
-        return XMLUtil.ReadRecords<T>(XMLParser.LoadIntMap(file), file);
+        dataMap = GetDataMap<T>();
     }
 }

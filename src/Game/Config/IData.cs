@@ -7,6 +7,7 @@ public class IData
 {
     readonly Dictionary<(string Column, string Row), string> DataTable = [];
     readonly List<int> IDList = [];
+    string file = "";
 
     /// <summary>In the order of the file.</summary>
     public IReadOnlyList<int> pIDList => IDList;
@@ -16,6 +17,7 @@ public class IData
     /// <summary>Reads the table anew. A missing file is reported and leaves it empty.</summary>
     public void InitData(string fileName)
     {
+        file = fileName;
         DataTable.Clear();
         IDList.Clear();
         DataRow = 0;
@@ -37,6 +39,9 @@ public class IData
         }
         OnInitData();
     }
+
+    /// <summary>Reads the same file again.</summary>
+    public void RefreshData() => InitData(file);
 
     static string[] Cells(string line) => line.TrimEnd('\r').Split(',');
 

@@ -40,7 +40,7 @@ public sealed class RoleNumberData : IData
 }
 
 /// <summary>An item, how many of it, and its weight in the draw.</summary>
-public sealed record LuckDrawStruct(int id, int num, int randNum);
+public sealed record LuckDrawStruct(int id, int num, int randNum) : AbstractStruct;
 
 public sealed class LotterySystemData : IData
 {
@@ -58,7 +58,7 @@ public sealed class LotterySystemData : IData
         cell.Split('|').Select(piece => piece.Split(':').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray());
 }
 
-public sealed record GoodsStruct(int id, int num);
+public sealed record GoodsStruct(int id, int num) : AbstractStruct;
 
 public sealed class ShopSystemData : IData
 {

@@ -31,9 +31,16 @@ public static class XMLParser
         }
     }
 
-    /// <summary>The rows of the table at this path; empty when there is none.</summary>
-    public static OrderedDictionary<int, Dictionary<string, string>> LoadIntMap(string fileName) =>
-        LoadXML(StringExtension.GetLoadResObjString(fileName)) is { } root ? LoadIntMap(root, fileName, isLocal: false) : [];
+    /// <summary>The root element of an asset; null when there is none.</summary>
+    public static XElement? Load(string fileName) => LoadXML(StringExtension.GetLoadResObjString(fileName));
+
+    /// <summary>The same of a file on the disk.</summary>
+    public static XElement? LoadOutter(string fileName) => LoadXML(FileUtils.LoadFile(fileName.Replace('\\', '/')));
+
+    /// <summary>The rows of a table; empty when there is none.</summary>
+    /// <param name="isForceOutterRecoure">It is a file on the disk, not an asset.</param>
+    public static OrderedDictionary<int, Dictionary<string, string>> LoadIntMap(string fileName, bool isForceOutterRecoure = false) =>
+        (isForceOutterRecoure ? LoadOutter(fileName) : Load(fileName)) is { } root ? LoadIntMap(root, fileName, isLocal: false) : [];
 
     /// <summary>The rows by id; the first of equal ids or names wins.</summary>
     /// <param name="isLocal">A saved list of records, where a wrong id spoils the whole; in a table it is reported and the row left out.</param>
@@ -56,6 +63,22 @@ public static class XMLParser
                 foreach (var cell in row.Elements().Skip(1)) cells.TryAdd(ColumnOf(cell.Name.LocalName, RecordEndings, 3), cell.Value.Trim());
             else
                 foreach (var cell in row.Attributes()) cells.TryAdd(ColumnOf(cell.Name.LocalName, TableEndings, 4), cell.Value.Trim());
+        }
+        return map;
+    }
+
+    /// <summary>The rows of an asset by the text of their first element; names keep their endings.</summary>
+    public static OrderedDictionary<string, Dictionary<string, string>> LoadMap(string fileName) => Load(fileName) is { } root ? LoadMap(root) : [];
+
+    /// <summary>The first of equal keys or names wins.</summary>
+    public static OrderedDictionary<string, Dictionary<string, string>> LoadMap(XElement root)
+    {
+        var map = new OrderedDictionary<string, Dictionary<string, string>>();
+        foreach (var row in root.Elements().Where(row => row.HasElements))
+        {
+            var cells = new Dictionary<string, string>();
+            if (!map.TryAdd(row.Elements().First().Value.Trim(), cells)) continue;
+            foreach (var cell in row.Elements().Skip(1)) cells.TryAdd(cell.Name.LocalName, cell.Value.Trim());
         }
         return map;
     }

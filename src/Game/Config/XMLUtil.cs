@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Globalization;
 using System.Security;
-using System.Text;
 using System.Xml;
 
 namespace FiveLanes.Game;
@@ -10,29 +9,25 @@ namespace FiveLanes.Game;
 public static class XMLUtil
 {
     /// <param name="isLocal">The file was written by <see cref="SaveXMLList"/>; otherwise it is a table.</param>
-    public static OrderedDictionary<int, T> LoadXML<T>(string path, bool isLocal) where T : new() =>
-        LoadXMLText<T>(File.Exists(path) ? File.ReadAllText(path) : "", isLocal);
+    public static OrderedDictionary<int, T> LoadXML<T>(string path, bool isLocal) where T : new() => LoadXMLText<T>(FileUtils.LoadFile(path), isLocal);
 
     /// <summary>Empty for a text that can't be read.</summary>
     public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal) where T : new()
     {
-        if (XMLParser.LoadXML(text) is not { } root) return [];
-        try { return ReadRecords<T>(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name); }
-        catch (FormatException error)
-        {
-            Logger.Error(error.Message);
-            return [];
-        }
+        var records = new OrderedDictionary<int, T>();
+        if (XMLParser.LoadXML(text) is not { } root) return records;
+        try { ReadRecords(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name, typeof(T), records); }
+        catch (FormatException error) { Logger.Error(error.Message); }
+        return records;
     }
 
-    /// <summary>A cell that doesn't fit is reported and leaves the default.</summary>
-    internal static OrderedDictionary<int, T> ReadRecords<T>(OrderedDictionary<int, Dictionary<string, string>> rows, string source) where T : new()
+    /// <summary>Adds a record of this type for each row. A cell that doesn't fit is reported and leaves the default.</summary>
+    internal static void ReadRecords(OrderedDictionary<int, Dictionary<string, string>> rows, string source, Type type, IDictionary records)
     {
-        var records = new OrderedDictionary<int, T>(rows.Count);
-        var columns = Column.Of(typeof(T));
+        var columns = Column.Of(type);
         foreach (var (id, cells) in rows)
         {
-            var record = new T();
+            var record = Activator.CreateInstance(type)!;
             foreach (var column in columns)
             {
                 if (column.Name == "id") column.Set(record, id);
@@ -40,30 +35,22 @@ public static class XMLUtil
             }
             records.Add(id, record);
         }
-        return records;
     }
 
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
-    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull
+    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => Save(path, list, values =>
+        $"<{attrName}>\n{string.Concat(values.Select(v => v.Text == "" ? $"<{v.Name}/>\n" : $"<{v.Name}>{v.Text}</{v.Name}>\n"))}</{attrName}>\n");
+
+    /// <summary>The same with the values as attributes. Nothing here reads it back: a table's rows have their id in "_id".</summary>
+    public static void SavePublicXMLList<T>(string path, List<T> list, string attrName) where T : notnull => Save(path, list, values =>
+        $"<{attrName}{string.Concat(values.Select(v => $" {v.Name}=\"{v.Text}\""))}/>\n");
+
+    static void Save<T>(string path, List<T> list, Func<IEnumerable<(string Name, string Text)>, string> element) where T : notnull
     {
-        if (list.Count == 0)
-        {
-            SafeFile.Write(path, "<root/>\n");
-            return;
-        }
         var columns = Column.Of(typeof(T));
-        var text = new StringBuilder("<root>\n");
-        foreach (var record in list)
-        {
-            text.Append($"<{attrName}>\n");
-            foreach (var column in columns)
-            {
-                var value = SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(column.Get(record))));
-                text.Append(value == "" ? $"<{column.Name}/>\n" : $"<{column.Name}>{value}</{column.Name}>\n");
-            }
-            text.Append($"</{attrName}>\n");
-        }
-        SafeFile.Write(path, text.Append("</root>\n").ToString());
+        var elements = list.Select(record => element(columns.Select(column =>
+            (column.Name, SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(column.Get(record))))))));
+        FileUtils.SaveText(path, list.Count == 0 ? "<root/>\n" : $"<root>\n{string.Concat(elements)}</root>\n");
     }
 
     /// <summary>As <see cref="GameCommand.GetValue"/> reads it.</summary>
@@ -72,8 +59,8 @@ public static class XMLUtil
         null => "",
         bool flag => flag ? "1" : "0",
         string text => text,
-        IDictionary map => string.Join('|', map.Keys.Cast<object>().Select(key => $"{TextOf(key)}:{TextOf(map[key])}")),
-        IList list => string.Join('*', list.Cast<object?>().Select(TextOf)),
+        IDictionary map => map.Keys.Cast<object>().Select(key => KeyValuePair.Create(TextOf(key), TextOf(map[key]))).PackMap(':', '|'),
+        IList list => list.Cast<object?>().Select(TextOf).PackList('*'),
         _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
     };
 }

@@ -59,6 +59,10 @@ public static class StringExtension
         return true;
     }
 
+    /// <summary>Replaces one occurrence, the first from a position on.</summary>
+    public static string ReplaceFirst(string input, string oldValue, string newValue, int startAt) =>
+        input.IndexOf(oldValue, startAt, StringComparison.Ordinal) is >= 0 and var at ? input[..at] + newValue + input[(at + oldValue.Length)..] : input;
+
     /// <summary>The text of an asset; empty when there is none.</summary>
     public static string GetLoadResObjString(string resName)
     {

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace FiveLanes.Game;
 
 /// <summary>Tips for loading pages. The first one is shown once, on the very first of them.</summary>
@@ -25,17 +23,6 @@ public sealed class LoadingTipsCfgReader : CfgCollector
 
     public LoadTipsList pList { get; private set; } = new();
 
-    protected override void InternalLoadCfg()
-    {
-        var text = StringExtension.GetLoadResObjString(CONFIG_PATH);
-        if (text == "")
-        {
-            Logger.Error($"Loading Tips Load Failed!!!! path={CONFIG_PATH}");
-            return;
-        }
-        try { pList = JsonSerializer.Deserialize<LoadTipsList>(text) ?? new(); }
-        catch (JsonException error) { Logger.Error($"{CONFIG_PATH}: {error.Message}"); }
-    }
-
+    protected override void InternalLoadCfg() => pList = ReadJson<LoadTipsList>("Loading Tips", CONFIG_PATH);
     protected override void InternalClearCfg() => pList.Clear();
 }

@@ -1,0 +1,16 @@
+namespace FiveLanes.Game;
+
+/// <summary>Where the game was sold. What would tell one device from another stays empty.</summary>
+public sealed class OnlineCtlCfg_List
+{
+    public string IMEI = "", IMSI = "", MAC = "", versionCode = "", channelid = "", ActivityType = "";
+}
+
+public sealed class OnlineCtlCfgReader : CfgCollector
+{
+    public const string CONFIG_PATH = "Data/Json/OnlineLogic/Ctl/OnlineCtl.json";
+
+    public OnlineCtlCfg_List pList { get; private set; } = new();
+
+    protected override void InternalLoadCfg() => pList = ReadJson<OnlineCtlCfg_List>("OnlineCtl", CONFIG_PATH);
+}
