@@ -41,6 +41,7 @@ public sealed class FlowTests : RunningGame
         {
             Enter<GSDCar>();
             Assert.Equal((GSDCar.SCENE_NAME, true, false), (world.Scenes.Active, GameSceneManager.InRace, ActivityOnlineCtl.Instance.pTempShield));
+            Assert.Equal([typeof(CMMainScene), typeof(CMStartPanel)], GSMain.typeList); // left open
             Assert.Single(world.FindAll<SceneSectionManager>());
             Assert.Single(world.FindAll<SkyBoxLogic>());
         }
@@ -134,6 +135,17 @@ public sealed class FlowTests : RunningGame
         Assert.Null(UIManager.Instance.GetUIPage<CJLoadingPanel>());
         Enter<Forgetful>();
         Assert.Contains(world.Journal.Lines, line => line.Text == "Forgetful ended its loading at 50 %");
+    }
+
+    [Fact]
+    public void The_older_loading_page_shows_its_percentage()
+    {
+        StartGame();
+        var page = Open<LoadingPanel>();
+        page.SetLoadingPercentage(40);
+        world.Tick();
+        Assert.Equal("40%", Text(page, "Process"));
+        Assert.Equal(0.4f, page.Object.Find("ProcessSlider/Fill")!.Get<Picture>()!.Fill, 0.001f);
     }
 
     [Fact]

@@ -70,6 +70,20 @@ public class HubTests
     }
 
     [Fact]
+    public void Places_on_the_screen_become_places_on_the_canvas()
+    {
+        StartGame();
+        Assert.Equal(new Vector2(5, 0), Hub.GetUIAdjustPos(new Vector3(640, 360, 9), new(5, 0)), Near);
+        Assert.Equal(new Vector2(640, -360), Hub.GetUIAdjustPos(new Vector3(1280, 0, 0), default), Near);
+        // As far to the right as the view reaches up.
+        var eye = new SceneObject("eye").Add<Camera>();
+        eye.FieldOfView = 90;
+        Assert.Equal(new Vector2(360, 0), Hub.GetUIAdjustPos(new SceneObject("thing") { Position = new(10, 0, 10) }, default, eye), Near);
+
+        static bool Near(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.01f;
+    }
+
+    [Fact]
     public void Words_that_are_no_names_are_refused()
     {
         StartGame();

@@ -168,6 +168,16 @@ public class PlayerRecordTests
         Assert.Contains((LogLevel.Error, "等级不符合规则，应在0~5之间"), World.Current.Journal.Lines);
     }
 
+    [Fact]
+    public void Made_up_scores_are_better_than_the_players()
+    {
+        Start();
+        var scores = ActivityOnlineCtl.Instance.RecordRank(500, 40);
+        Assert.Equal(Enumerable.Range(0, 40), scores.Values);
+        Assert.Equal(scores.Keys.Order(), scores.Keys);
+        Assert.All(scores.Keys, score => Assert.InRange(score, 100500, 500499));
+    }
+
     int[] Scores => [.. Record.pListRank.Select(rival => int.Parse(rival.Split('|')[1]))];
 
     [Fact]

@@ -43,11 +43,13 @@ public class RunnerRecordTests
         Player.FinishedGuides.Add(4);
         Player.EggTime = Noon.AddHours(1);
         Player.AllAdd(2101, 1);
+        (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PlayerData = Player;
 
         Start();
         Assert.Equal((0, 6, false, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.IsMusicOpen, Player.EggTime));
         Assert.Equal([4], Player.FinishedGuides);
+        Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));
         Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));
     }
 

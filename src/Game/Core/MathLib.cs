@@ -32,4 +32,6 @@ public static partial class MathLib
         Vector3 a = points[i], b = points[i + 1], c = points[i + 2], d = points[i + 3];
         return 0.5f * ((-a + 3 * b - 3 * c + d) * (u * u * u) + (2 * a - 5 * b + 4 * c - d) * (u * u) + (-a + c) * u + 2 * b);
     }
+
+    public static Vector3 Interp(IEnumerable<WayPoint> points, float t) => Interp([.. points.Select(point => point.Pos)], t);
 }

@@ -12,9 +12,14 @@ public sealed class MessageCenter : SingletonNoMono<MessageCenter>
 
     public void AddListener<T>(string StrFunctionKey, CyMessageDelegate<T> FunctionPointer)
     {
+        if (!CheckAddingListener(StrFunctionKey, FunctionPointer)) return;
         if (!EventDic.TryGetValue(StrFunctionKey, out var listeners)) EventDic[StrFunctionKey] = listeners = [];
-        if (!listeners.Contains(FunctionPointer)) listeners.Add(FunctionPointer);
+        listeners.Add(FunctionPointer);
     }
+
+    /// <summary>Whether the listener isn't there yet.</summary>
+    public bool CheckAddingListener(string StrKey, Delegate AddingDelegate) =>
+        !EventDic.TryGetValue(StrKey, out var listeners) || !listeners.Contains(AddingDelegate);
 
     public void RemoveListener<T>(string StrFunctionKey, CyMessageDelegate<T> FunctionPointer)
     {

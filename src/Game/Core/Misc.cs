@@ -37,6 +37,13 @@ public static class Misc
         return new(Round(screenWidth / screenHeight * height, 1), height, 1);
     }
 
+    /// <summary>A picture as wide as the screen, whose width counts as 1280, but no wider than the limit.</summary>
+    public static void CalculateScreenHorizontalSize(float aspect, float maxWidth, out float width, out int height)
+    {
+        width = Math.Min(GameParam.DEFAULT_SCREEN_WIDTH, maxWidth);
+        height = (int)MathF.Round(width / aspect);
+    }
+
     /// <summary>The same object, or both are nothing.</summary>
     public static bool EqualsGameObject(SceneObject? a, SceneObject? b) => a.Alive() ? a == b : !b.Alive();
 }

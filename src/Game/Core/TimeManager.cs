@@ -11,8 +11,11 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 {
     const float SlowestScale = 0.2f;
 
-    // The fade from near standstill to normal: its start, its speed, and where it has arrived.
-    const float FadeStart = 0.01f, FadeSpeed = 5, FadeEnd = 0.9f;
+    /// <summary>No faster is as good as a pause.</summary>
+    const float Standstill = 0.01f;
+
+    // The fade from there to normal: its speed, and where it has arrived.
+    const float FadeSpeed = 5, FadeEnd = 0.9f;
 
     readonly NotifyList<IPause> mNotifyList = new();
 
@@ -21,6 +24,8 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     float mTimePass, mTotalTime;
     bool mPlayTimeAnim, mIsFade;
+
+    float mLevelLoaded;
 
     // The network's date, and the real time at which it came.
     DateTime? mNetDate;
@@ -38,6 +43,9 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     public static float fixedDeltaTime => Clock.StepTime;
     public static float realtimeSinceStartup => (float)Clock.RealNow;
     public static int frameCount => (int)Clock.Ticks;
+
+    /// <summary>Game time in the present scene.</summary>
+    public static float timeSinceLevelLoad => time - Instance.mLevelLoaded;
 
     /// <summary>Speed of game time, 0 in a pause.</summary>
     public static float timeScale { get => Clock.Scale; set => Clock.Scale = value; }
@@ -63,6 +71,8 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         timeScale = 1;
     }
 
+    protected override void OnSystemLevelWasLoaded(int levelId) => mLevelLoaded = time;
+
     public void UpdateRealTime(DateTime nowTime) => (mNetDate, mNetDateAt) = (nowTime, Clock.RealNow);
 
     public void GamePause()
@@ -82,7 +92,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     {
         timeScale = scale;
         pIsPauseGame = pause;
-        mNotifyList.Notify(listener => listener.OnAppGlobalPause(pause));
+        NotifyGamePause(pause);
         if (!GameSceneManager.InRace || SEHCharacterManager.Instance.pPlayer?.pCharacterSkill is not { } skill) return;
         if (pause) skill.StopSkill();
         else skill.ResumeSkill();
@@ -99,6 +109,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         GameResume();
     }
 
+    public void NotifyGamePause(bool pause) => mNotifyList.Notify(listener => listener.OnAppGlobalPause(pause));
     public void RegisterNotify(IPause listener) => mNotifyList.AddListener(listener);
     public void UnregisterNotify(IPause listener) => mNotifyList.RemoveListener(listener);
 
@@ -113,7 +124,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     protected override void OnSystemLateUpdate(float deltaTime)
     {
         if (SystemCaller.Instance.GameDebug) ReadDebugKeys();
-        if (!mPlayTimeAnim || pIsPauseGame) return;
+        if (!mPlayTimeAnim || timeScale <= Standstill) return;
         mTimePass += deltaTime;
         // A parabola with its lowest point in the middle.
         var way = float.Lerp(-1, 1, Math.Min(mTimePass / mTotalTime, 1));
@@ -132,7 +143,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     {
         if (mIsFade) return;
         mIsFade = true;
-        timeScale = mLastTimeScale = FadeStart;
+        timeScale = mLastTimeScale = Standstill;
     }
 
     public void Fade(float deltaTime)

@@ -5,6 +5,9 @@ public sealed class GSMain : GameState
 {
     public const string SCENE_NAME = "MainScreen";
 
+    /// <summary>A role as the menu shows it.</summary>
+    const string IDLE_PATH = "Prefabs/Characters/{0}_UI";
+
     static readonly Type[] Pages =
     [
         typeof(CMMainScene), typeof(CMStartPanel), typeof(CMMainPanel), typeof(CMCarPanel), typeof(CMRankEditorPanel), typeof(CMTaskPanel),
@@ -13,6 +16,12 @@ public sealed class GSMain : GameState
         typeof(CMGuidePanel), typeof(CMLevelPanel), typeof(CMPausePanel), typeof(CMRebornPanel), typeof(CMVictoryPanel), typeof(CMVSPanel),
         typeof(CMUISignTip),
     ];
+
+    /// <summary>Pages that were open when the menu was left, and those asked for. No menu opens them by itself.</summary>
+    public static IReadOnlyList<Type> typeList => World.Current.Single<PageTypes<GSMain>>();
+
+    /// <summary>Asks for a page of the next menu.</summary>
+    public static void JumpToUI(Type ui) => World.Current.Single<PageTypes<GSMain>>().Add(ui);
 
     public GSMain()
     {
@@ -61,6 +70,20 @@ public sealed class GSMain : GameState
     static void SetTarget(int percent)
     {
         if (percent > 0) GameSceneManager.Instance.SetTargetProcess(percent);
+    }
+
+    /// <summary>Reads a role's model before it is shown.</summary>
+    public void InitIdle(int id)
+    {
+        var path = string.Format(IDLE_PATH, id);
+        if (ObjectLoader.LoadGameObject(path, false) is { } model) model.Destroy();
+        else Logger.Error($"Missing {path}");
+    }
+
+    protected override void OnGameStateGoingUnload()
+    {
+        foreach (var page in UIManager.Instance.pNormalList)
+            if (page is not LoadingPanel) JumpToUI(page.GetType());
     }
 
     protected override void OnFinishLoadingScene()

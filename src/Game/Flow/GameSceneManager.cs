@@ -58,21 +58,22 @@ public sealed class GameSceneManager : SystemBase
         SystemManager.Instance.OnLevelWasLoaded(1);
         yield return Wait.EndOfTick;
 
-        var state = GameStateManager.Instance.pCurrentGS;
-        var preload = state == null ? null : mVisited.Add(state.GetType()) ? state.PreloadingRes() : state.PreloadingResAgain();
+        var states = GameStateManager.Instance;
+        var state = states.pCurrentGS?.GetType();
+        var preload = state != null && mVisited.Add(state) ? states.PreloadingRes() : states.PreloadingResAgain();
         while (shown < Full)
         {
             if (shown >= mTargetProcess && preload is not { Done: false })
             {
-                Log.Error($"{state?.GetType().Name} ended its loading at {mTargetProcess} %");
+                Log.Error($"{state?.Name} ended its loading at {mTargetProcess} %");
                 mTargetProcess = Full;
             }
             Advance();
             yield return Wait.EndOfTick;
         }
         yield return Wait.EndOfTick;
-        try { state?.FinishLoadingScene(); }
-        catch (Exception error) { Log.Error($"first pages of {state!.GetType().Name}", error); }
+        try { states.FinishLoadingScene(); }
+        catch (Exception error) { Log.Error($"first pages of {state?.Name}", error); }
         yield return Wait.EndOfTick;
         FinishChangeScene();
 
@@ -83,7 +84,8 @@ public sealed class GameSceneManager : SystemBase
         }
     }
 
-    void FinishChangeScene()
+    /// <summary>Takes the loading page away.</summary>
+    public void FinishChangeScene()
     {
         IsLoading = false;
         if (mLoadingPanel == null) return;

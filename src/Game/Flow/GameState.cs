@@ -4,6 +4,8 @@ public enum EGameState { None, GSMain, GSLoading, GSSelect, GSGame, GSG2B, GSBat
 
 public enum EGameMode { UI, NormalGame, EndlessGame }
 
+public enum EGameStateMessage { None, Bomb }
+
 /// <summary>
 /// A stage of the game's flow: the menu, a race, the way between them. Pages are opened through the current state, which hides
 /// them when it ends.
@@ -58,6 +60,9 @@ public abstract class GameState : SystemBase
     /// <summary>Comes just before <see cref="OnActivity"/>.</summary>
     public virtual void SwitchGS() { }
 
+    /// <summary>News from the scene; no state listens yet.</summary>
+    public virtual void SendGameStateMessage(EGameStateMessage msg, ParamTable data) { }
+
     /// <summary>Behind the loading page, on the first visit since the program's start.</summary>
     public Routine PreloadingRes() => GameInterface.Instance.DoRoutine(_ => OnPreloadingRes());
 
@@ -96,6 +101,9 @@ public abstract class GameState : SystemBase
         foreach (var child in canvas.Object.Children.ToArray())
             if (child.Get<UIBoxBase>() is { } page && except?.Contains(page.GetType()) != true) page.Hide();
     }
+
+    /// <summary>Classes of pages that one kind of state remembers, until the program ends.</summary>
+    protected sealed class PageTypes<TState> : List<Type> where TState : GameState;
 
     /// <summary>Finds the track builder, or makes it: it stays for the rest of the program.</summary>
     protected void SectionInit()

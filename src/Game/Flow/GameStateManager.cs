@@ -107,6 +107,12 @@ public sealed class GameStateManager : SystemBase
         return first;
     }
 
+    // The present state's share of a scene load
+
+    public Routine? PreloadingRes() => pCurrentGS?.PreloadingRes();
+    public Routine? PreloadingResAgain() => pCurrentGS?.PreloadingResAgain();
+    public void FinishLoadingScene() => pCurrentGS?.FinishLoadingScene();
+
     /// <summary>Lets the next waiting state load its scene.</summary>
     public void JmpToGS() => mJumpGSList.FirstOrDefault()?.JumpGS();
 }

@@ -25,6 +25,21 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
         ForEach(static (system, _) => system.Init(), 0);
     }
 
+    /// <summary>As the last one, if it isn't there yet. Who adds a system initialises it.</summary>
+    public void AddSystemBase(SystemBase sb)
+    {
+        if (!mSystemList.Contains(sb)) mSystemList.Add(sb);
+    }
+
+    /// <summary>As the first one, wherever it was.</summary>
+    public void InsertSystemBaseAtTop(SystemBase sb)
+    {
+        mSystemList.Remove(sb);
+        mSystemList.Insert(0, sb);
+    }
+
+    public void RemoveSystemBase(SystemBase sb) => mSystemList.Remove(sb);
+
     public void Update(float deltaTime) => ForEach(static (system, time) => system.Update(time), deltaTime);
     public void FixedUpdate(float deltaTime) => ForEach(static (system, time) => system.FixedUpdate(time), deltaTime);
     public void LateUpdate(float deltaTime) => ForEach(static (system, time) => system.LateUpdate(time), deltaTime);

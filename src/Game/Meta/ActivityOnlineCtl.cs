@@ -9,6 +9,9 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     /// <summary>Seconds for a point of stamina.</summary>
     const float mPhyTotalCount = 1800;
 
+    /// <summary>How far the scores of <see cref="RecordRank"/> lie above the player's.</summary>
+    const int mMinPlusScore = 100000, mMaxPlusScore = 500000;
+
     /// <summary>Difficulty of the coming race, from 0.</summary>
     public int pLevelDiffculty { get; set; }
 
@@ -63,6 +66,15 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
         if (pd.GetPropNum(stamina) >= GlobalInitValue.pPhy) return;
         pd.AddAll(stamina, 1);
         RCUILogic.Instance.SetPlayerData(pd);
+    }
+
+    /// <summary>Makes up better scores than the player's, with their places from the lowest, 0.</summary>
+    public Dictionary<int, int> RecordRank(int score, int itemNum)
+    {
+        var scores = new SortedSet<int>();
+        do scores.Add(RandomHelper.GetRandom(score + mMinPlusScore, score + mMaxPlusScore));
+        while (scores.Count < itemNum);
+        return scores.Select(KeyValuePair.Create).ToDictionary();
     }
 
     /// <summary>Sends a complaint; the callback hears whether it arrived. There is no server to take one yet.</summary>

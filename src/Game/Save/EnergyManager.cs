@@ -24,8 +24,11 @@ public sealed class EnergyManager : SystemBase
         if (!IsFull && EngeryCount() is > 0 and var earned) EngeryAdd(earned);
     }
 
+    /// <summary>What a new player has.</summary>
+    public int EneryInit() => Tuning.energyStartValue;
+
     /// <summary>Points earned since the last one was added; the first one after 0 takes longer.</summary>
-    static int EngeryCount()
+    public int EngeryCount()
     {
         int each = Tuning.energyEachRecoverTime, first = Tuning.energyZeroRecoverTime;
         if (each <= 0) return 0;
@@ -34,7 +37,8 @@ public sealed class EnergyManager : SystemBase
         return minutes >= first ? 1 + (minutes - first) / each : 0;
     }
 
-    static void EngeryAdd(int count)
+    /// <summary>Adds points up to the cap; the time until the next one starts anew.</summary>
+    public void EngeryAdd(int count)
     {
         var player = Player;
         player.DLPropDataInfo[EnergyID] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
@@ -50,9 +54,11 @@ public sealed class EnergyManager : SystemBase
     {
         if (IsFull) return "";
         var minutes = Energy > 0 ? Tuning.energyEachRecoverTime : Tuning.energyZeroRecoverTime;
-        var left = Math.Max(0, minutes * 60 - (int)Passed.TotalSeconds);
-        return $"{left / 60:00}:{left % 60:00}";
+        return filer_time(Math.Max(0, minutes * 60 - (int)Passed.TotalSeconds));
     }
+
+    /// <summary>Seconds as "02:05".</summary>
+    public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
 
     /// <summary>Pays for a stage and starts it anew out of a run.</summary>
     public void EneryPauseAction()

@@ -109,7 +109,7 @@ public sealed partial class LocalSetting
                 (20004, tuning.BTowngold), (20005, tuning.BTowndiamond), (20006, tuning.BTownenergy), (20002, tuning.BTownmagnet),
                 (20001, tuning.BTownshield), (20003, tuning.BTownsprint), (20011, tuning.BTownfreereborn),
             ]
-            : [(20006, tuning.energyStartValue), (20011, tuning.freeRebornTime)];
+            : [(20006, EnergyManager.Instance.EneryInit()), (20011, tuning.freeRebornTime)];
         foreach (var (prop, count) in counts)
             if (DLPropDataInfo.ContainsKey(prop)) DLPropDataInfo[prop] = count;
     }

@@ -71,6 +71,33 @@ public sealed partial class PlayerData
     /// <summary>Older prop to count.</summary>
     public Dictionary<int, int> PropDataInfo { get; set; } = [];
 
+    // Kept for the file; no rule of the game uses them.
+    public int id { get; private set; }
+    public int GrowUpLevel { get; set; }
+    public int FirstLottery { get; set; }
+    public int FinishGasHint { get; set; }
+    public int PlaySelectPanelStar { get; set; }
+    public DateTime WOPackTime { get; set; }
+    public DateTime WOSilentTime { get; set; }
+    public Dictionary<int, int> SpecialPacks { get; set; } = [];
+    public DateTime MMPackTime { get; set; }
+    public DateTime EGPackTime { get; set; }
+    public DateTime DailyTaskTime { get; set; }
+    public DateTime RankingTime { get; set; }
+    public List<string> PigAwardsTime { get; set; } = [];
+    public Dictionary<int, int> GameBuyDict { get; set; } = [];
+    public List<int> SegmentRanking { get; set; } = [];
+    public List<int> GrowUpRanking { get; set; } = [];
+    public Dictionary<int, int> ShowLevelCard { get; set; } = [];
+    public int GameLogin { get; set; }
+    public int GameLoginDay { get; set; }
+    public int GameLoginYear { get; set; }
+    public string? UserId { get; set; }
+    public Dictionary<string, int> UIFirstShow { get; set; } = [];
+    public int DropC_Act { get; set; }
+    public int Random_Act { get; set; }
+    public bool DollGameTip { get; private set; }
+
     // Only until the program ends
     public bool IsMusicOpen { get; set; }
     public bool IsSoundOpen { get; set; }
@@ -234,6 +261,8 @@ public sealed partial class PlayerData
     const string NoData = "新据异常:No Such Data!!";
 
     static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
+
+    public void ExecuteEndlessTask() => Log.Error("Don't use!");
 
     /// <summary>The first key, 0 for an empty map.</summary>
     public int FirstKey(IEnumerable<KeyValuePair<int, int>> dic) => dic.FirstOrDefault().Key;

@@ -36,6 +36,20 @@ public sealed partial class RCUILogic
         if (int.TryParse(GetRoleManager()?.GetCurModelName(), out var role)) MainSceneDef.Instance.PlaySwitchRoleAudio(role);
     }
 
+    // Places on the canvas, in its units from the middle
+
+    /// <summary>Where a point of the screen lies.</summary>
+    public Vector2 GetUIAdjustPos(Vector3 screenPos, Vector2 offsetPos) =>
+        UIManager.Instance.pUIPageRoot?.Get<Rect>() is { } canvas ? TransformUIPos(new(screenPos.X, screenPos.Y), canvas) + offsetPos : offsetPos;
+
+    /// <summary>Where a thing of the world is seen.</summary>
+    /// <param name="targetCamera">Sees the thing; without one the camera of the pages.</param>
+    public Vector2 GetUIAdjustPos(SceneObject targetTrans, Vector2 offsetPos, Camera? targetCamera = null) =>
+        (targetCamera ?? UIManager.Instance.pUICamera) is { } camera ? GetUIAdjustPos(camera.WorldToScreen(targetTrans.Position), offsetPos) : offsetPos;
+
+    /// <summary>What lies under a point of the screen, from the area's pivot.</summary>
+    public Vector2 TransformUIPos(Vector2 value, Rect canvasRT) => canvasRT.PointFromScreen(value) ?? Vector2.Zero;
+
     /// <summary>Experience at which a tier ends.</summary>
     static readonly int[] mRankValue = [100, 400];
 

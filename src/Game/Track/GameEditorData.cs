@@ -25,6 +25,7 @@ public static partial class GameEditorData
     public static OrderedDictionary<string, TaskIDData> LoadJson_TaskID() => Load<TaskIDData>("Data/Json/TaskID");
     public static OrderedDictionary<string, WayPointIDData> LoadJson_WayPointID() => Load<WayPointIDData>("Data/Json/WayPointID");
     public static OrderedDictionary<string, WayPointIDGroupData> LoadJson_WayPointIDGroup() => Load<WayPointIDGroupData>("Data/Json/WayPointGroupID");
+    public static OrderedDictionary<string, LoadTipData> LoadJson_LoadTip() => Load<LoadTipData>("Data/Json/LoadTip");
 
     /// <summary>A file is an object whose first member, of any name, is the list of rows: "ID" and one member with the rest.</summary>
     static OrderedDictionary<string, T> Load<T>(string path, string member = "Data")

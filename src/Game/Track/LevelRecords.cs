@@ -151,3 +151,9 @@ public sealed class RobotAIData
 {
     public required string Action;
 }
+
+/// <summary>A tip of the level editor.</summary>
+public sealed class LoadTipData
+{
+    public required string Tip;
+}

@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace FiveLanes.Game;
+
+/// <summary>The older loading page, with a slider.</summary>
+public sealed class LoadingPanel : UIBoxBase
+{
+    Slider? ProcessSlider;
+    UIText? mText;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        ProcessSlider = Object.Find("ProcessSlider")?.Get<Slider>();
+        mText = GetElement<UIText>("Process");
+    }
+
+    /// <param name="process">0 to 100.</param>
+    public void SetLoadingPercentage(float process)
+    {
+        mText?.SetText(process.ToString(CultureInfo.InvariantCulture) + "%");
+        if (ProcessSlider != null) ProcessSlider.Value = process * 0.01f;
+    }
+
+    public override void PlayShowAnimation() { }
+}
