@@ -43,6 +43,7 @@ public sealed class LevelPageTests : RunningGame
 
         Record.AddAll((int)EGlobalPropID.Physical, 2);
         Press(page, Start);
+        Press(page, Start);
         Until(() => States.pCurrentGS is GSDCar && !GameSceneManager.Instance.IsLoading);
         Assert.Equal(1, Stamina);
         Assert.Contains(world.Journal.Lines, line => line.Text == "Level ID=23");

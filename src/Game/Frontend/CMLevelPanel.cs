@@ -18,6 +18,9 @@ public sealed class CMLevelPanel : UIBoxBase
     readonly List<CMLevelItem> mListLevelItem = [];
     CMUILevelInfo? mCMUILevelInfo;
 
+    /// <summary>The race is on its way: a second click in the meantime costs nothing.</summary>
+    bool mIsStarted;
+
     public override void OnCreate()
     {
         base.OnCreate();
@@ -44,6 +47,7 @@ public sealed class CMLevelPanel : UIBoxBase
         base.OnShow();
         SystemCaller.Instance.OnEvent("useract", "selectlevel", "1");
         ActivityOnlineCtl.Instance.pLevelDiffculty = 0;
+        mIsStarted = false;
         UIManager.Instance.SwitchOrtPerCam(true);
         mCMUILevelInfo?.Show();
         ItemSelect(mListLevelItem[0].pId, false);
@@ -89,14 +93,15 @@ public sealed class CMLevelPanel : UIBoxBase
 
     void OnStartEvent(int level, int difficulty)
     {
-        if (IsBusy()) return;
+        if (IsBusy() || mIsStarted) return;
         // Before the guide has ended, races are free.
         if (RCPlayerData.Instance.pIsFinishGuide && !Purse.Pay(new((int)EGlobalPropID.Physical, 1))) return;
         UIManager.Instance.GiftClickList([StartGift], _ => Start(level, difficulty), 0);
     }
 
-    static void Start(int level, int difficulty)
+    void Start(int level, int difficulty)
     {
+        mIsStarted = true;
         var record = RCPlayerData.Instance;
         record.pCurSelectLevel++;
         record.pCurUniqueLevelID = level;
