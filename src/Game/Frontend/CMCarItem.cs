@@ -49,7 +49,7 @@ public sealed class CMCarItem : UIElement
     public void InitItem(int id, int type)
     {
         (mId, mType) = (id, type);
-        mImgTitle?.SetSprit(CMUICarInfo.Picture(Titles[type]));
+        mImgTitle?.SetSprit(ImagePathDef.CARPANELPATH, Titles[type]);
         RefreshUI();
     }
 
@@ -69,7 +69,7 @@ public sealed class CMCarItem : UIElement
         var price = record.GetUnLockCar(mId) && level < max ? Price : null;
         mBtnBuy?.SetActive(price != null);
         if (price is not { } cost) return;
-        mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, cost.Id)));
+        mImgProp?.SetSprit(ImagePathDef.GETPAENLPATH, cost.Id);
         mTxtCost?.SetText(cost.Count);
     }
 

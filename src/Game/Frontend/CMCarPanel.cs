@@ -104,20 +104,16 @@ public sealed class CMCarPanel : UIBoxBase
     {
         var record = RCPlayerData.Instance;
         if (id == record.pInGameCarName) return;
-        if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}") Tip("当前角色不能使用座驾，请切换另一个角色");
-        else if (!record.GetUnLockCar(id))
+        var owned = record.GetUnLockCar(id);
+        if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}")
+            UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色");
+        else if (!owned && CMUICarInfo.SignInCars.Contains(id)) UIManager.Instance.ShowTip(CMUICarInfo.FromSignIn);
+        else if (owned || Purse.Pay(Amount.Parse(CMCarData.dataMap[id].pBuyCost)))
         {
-            if (CMUICarInfo.SignInCars.Contains(id)) Tip(CMUICarInfo.FromSignIn);
-            else if (Purse.Pay(Amount.Parse(CMCarData.dataMap[id].pBuyCost)))
-            {
-                record.SetUnLockCar(id);
-                Use(id);
-            }
+            record.SetUnLockCar(id);
+            Use(id);
         }
-        else Use(id);
     }
-
-    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 
     /// <summary>Takes the car into play and into the menu behind this page.</summary>
     void Use(int id)

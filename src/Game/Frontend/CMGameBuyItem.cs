@@ -40,13 +40,11 @@ public sealed class CMGameBuyItem : UIElement
         mImgDetail = GetElement<UIImage>("Detail/Image");
     }
 
-    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEBUYPANELPATH, name));
-
     public void RefreshUI()
     {
         var stock = RCPlayerData.Instance.GetPropNum(Booster);
-        mImgBG?.SetSprit(Picture(Row.pImgGameBuy));
-        mImgDetail?.SetSprit(Picture(Row.pImgGameBuy + "_A"));
+        mImgBG?.SetSprit(ImagePathDef.GAMEBUYPANELPATH, Row.pImgGameBuy);
+        mImgDetail?.SetSprit(ImagePathDef.GAMEBUYPANELPATH, Row.pImgGameBuy + "_A");
         mTxtNum?.SetText(stock);
         mImgHad?.SetActive(mIsUse);
         mBtnUse?.SetActive(!mIsUse && stock > 0);
@@ -55,10 +53,10 @@ public sealed class CMGameBuyItem : UIElement
         var isPresent = Row.spill == 1;
         mImgBuy?.SetActive(isPresent);
         mTxtCost?.SetActive(!isPresent);
-        if (isPresent) mImgBuy?.SetSprit(Picture(SystemCaller.Instance.Buy_Function switch { 0 => "lq", 1 => "gm", _ => "qg" }));
+        if (isPresent) mImgBuy?.SetSprit(ImagePathDef.GAMEBUYPANELPATH, SystemCaller.Instance.Buy_Function switch { 0 => "lq", 1 => "gm", _ => "qg" });
         else
         {
-            mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, Row.costItem)));
+            mImgProp?.SetSprit(ImagePathDef.GETPAENLPATH, Row.costItem);
             mTxtCost?.SetText(Row.costValue);
         }
     }

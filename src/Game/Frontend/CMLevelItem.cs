@@ -37,12 +37,10 @@ public sealed class CMLevelItem : UIElement
     {
         pId = id;
         var bar = id == 1 ? "xg_gj_t" : "xg_sg_t";
-        select?.mImgFill?.SetSprit(Picture(bar));
-        unSelect?.mImgFill?.SetSprit(Picture(bar));
-        mImgUpFill?.SetSprit(Picture(bar + "_02"));
+        select?.mImgFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar);
+        unSelect?.mImgFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar);
+        mImgUpFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar + "_02");
     }
-
-    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.LEVELPANELPATH, name));
 
     public void RefreshUI()
     {
@@ -60,7 +58,7 @@ public sealed class CMLevelItem : UIElement
     {
         var isOpen = RCPlayerData.Instance.GetUniqueLevelUnLock(pId);
         var look = !isOpen ? "_x" : isSelect ? "_y" : "";
-        mImgBg?.SetSprit(Picture(CMLevelData.dataMap[pId].pImgLevel + look));
+        mImgBg?.SetSprit(ImagePathDef.LEVELPANELPATH, CMLevelData.dataMap[pId].pImgLevel + look);
         mBtnTip?.SetActive(!isOpen);
         select?.Object.SetActive(pId != Endless && isSelect);
         unSelect?.Object.SetActive(pId != Endless && !isSelect);

@@ -86,7 +86,7 @@ public sealed class CMLevelPanel : UIBoxBase
 
     static void OnItemLockTip(int id)
     {
-        if (LockTips.TryGetValue(id, out var tip)) UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, tip);
+        if (LockTips.TryGetValue(id, out var tip)) UIManager.Instance.ShowTip(tip);
     }
 
     // Start

@@ -31,7 +31,7 @@ public sealed class CMRankEditorPanel : UIBoxBase
     static bool IsNameFit(string name)
     {
         if (!RCUILogic.Instance.SensityWords(name)) return true;
-        UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "包含敏感词汇，请重新输入");
+        UIManager.Instance.ShowTip("包含敏感词汇，请重新输入");
         return false;
     }
 }

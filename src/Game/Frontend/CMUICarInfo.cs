@@ -45,7 +45,7 @@ public sealed class CMUICarInfo : UIElement
     public void RefreshUI(int id)
     {
         mId = id;
-        mImgTitle?.SetSprit(Picture(CMCarData.dataMap[id].pImgName));
+        mImgTitle?.SetSprit(ImagePathDef.CARPANELPATH, CMCarData.dataMap[id].pImgName);
         RefreshBtn();
         foreach (var (type, item) in mListCarItem.Index()) item.InitItem(id, type);
     }
@@ -56,19 +56,17 @@ public sealed class CMUICarInfo : UIElement
         var owned = record.GetUnLockCar(mId);
         var inUse = mId == record.pInGameCarName;
         var forSale = !owned && !SignInCars.Contains(mId);
-        mBtnBuy?.SetSprit(Picture(owned && !inUse ? "anniu" : "anniu_A"));
-        mImgHad?.SetSprit(Picture(inUse ? "yxz" : "xz_A"));
+        mBtnBuy?.SetSprit(ImagePathDef.CARPANELPATH, owned && !inUse ? "anniu" : "anniu_A");
+        mImgHad?.SetSprit(ImagePathDef.CARPANELPATH, inUse ? "yxz" : "xz_A");
         mImgHad?.SetActive(owned);
         mTxtUse?.SetText(FromSignIn);
         mTxtUse?.SetActive(!owned && !forSale);
         mTxtCost?.SetActive(forSale);
         if (!forSale) return;
         var price = Amount.Parse(CMCarData.dataMap[mId].pBuyCost);
-        mImgProp?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GETPAENLPATH, price.Id)));
+        mImgProp?.SetSprit(ImagePathDef.GETPAENLPATH, price.Id);
         mTxtCost?.SetText(price.Count);
     }
-
-    public static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.CARPANELPATH, name));
 
     /// <summary>Upgrades an attribute by one level.</summary>
     void OnItemBuy(CMCarItem item)
@@ -76,7 +74,7 @@ public sealed class CMUICarInfo : UIElement
         if (item.Price is not { } price) return;
         if (SignInCars.Contains(mId))
         {
-            UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, FromSignIn);
+            UIManager.Instance.ShowTip(FromSignIn);
             return;
         }
         if (!Purse.Pay(price)) return;

@@ -55,9 +55,6 @@ public sealed class CMUIRank : UIElement
         editor.SetSaveAction(_ => RefreshUI());
         editor.Show();
     }
-
-    /// <summary>A picture of the board.</summary>
-    public static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.RANKPAENLPATH, name));
 }
 
 /// <summary>The player's own row.</summary>
@@ -87,8 +84,8 @@ public sealed class CMUIRankInfo : UIElement
         mTxtRank?.SetText(rank);
         mTxtScore?.SetText(record.pBestEndlessDis);
         mTxtName?.SetText(record.pRankName);
-        mImgHead?.SetSprit(CMUIRank.Picture(record.pRankHead));
-        mImgTitle?.SetSprit(CMUIRank.Picture("ph_a_0" + RCUILogic.Instance.GetRank(out _)));
+        mImgHead?.SetSprit(ImagePathDef.RANKPAENLPATH, record.pRankHead);
+        mImgTitle?.SetSprit(ImagePathDef.RANKPAENLPATH, "ph_a_0" + RCUILogic.Instance.GetRank(out _));
     }
 }
 
@@ -121,7 +118,7 @@ public sealed class CMRankItem : UIElement
         mTxtNO?.SetText(rank);
         mTxtNO?.SetActive(rank > Medals);
         mImgNO?.SetActive(rank <= Medals);
-        if (rank <= Medals) mImgNO?.SetSprit(CMUIRank.Picture("ph_jp_0" + rank));
+        if (rank <= Medals) mImgNO?.SetSprit(ImagePathDef.RANKPAENLPATH, "ph_jp_0" + rank);
         mTxtScore?.SetText(score);
         if (nameIndex == Player)
         {
@@ -136,7 +133,7 @@ public sealed class CMRankItem : UIElement
     void Show(string name, string head, int title)
     {
         mTxtName?.SetText(name);
-        mImgHead?.SetSprit(CMUIRank.Picture(head));
-        mImgTitle?.SetSprit(CMUIRank.Picture("ph_a_0" + title));
+        mImgHead?.SetSprit(ImagePathDef.RANKPAENLPATH, head);
+        mImgTitle?.SetSprit(ImagePathDef.RANKPAENLPATH, "ph_a_0" + title);
     }
 }

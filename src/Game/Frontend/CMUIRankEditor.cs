@@ -63,7 +63,7 @@ public sealed class CMUIRankEditor : UIElement
     {
         var row = CMRankEditorData.dataMap[id];
         if (RCPlayerData.Instance.GetRoleUnlock(row.pRoleId)) Mark(row.pImgHead);
-        else UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "请先购买该角色");
+        else UIManager.Instance.ShowTip("请先购买该角色");
     }
 
     void Save()
@@ -110,7 +110,7 @@ public sealed class CMHeadItem : UIElement
     public void ResetIsCurHead(bool isClick)
     {
         pIsClick = isClick;
-        mImgBG?.SetSprit(CMUIRank.Picture(Row.pImgBG + (isClick ? "" : "_s")));
+        mImgBG?.SetSprit(ImagePathDef.RANKPAENLPATH, Row.pImgBG + (isClick ? "" : "_s"));
         // Who isn't there yet is pale.
         mImgBG?.SetColor(Color.White with { A = RCPlayerData.Instance.GetRoleUnlock(Row.pRoleId) ? 1 : 0.35f });
     }

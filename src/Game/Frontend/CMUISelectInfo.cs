@@ -109,12 +109,10 @@ public sealed class CMSelectItem : UIElement
         mObjAppearEffect?.SetActive(false);
         StandStill();
         var (card, info) = (type == 1 ? "xg_an_02" : "xg_an_03", CMLevelData.dataMap[type].pImgSelect + (id + 1));
-        Show(mImgBg, card);
-        Show(mImgTip, card + "_y");
-        Show(mImgInfo, info);
-        Show(mImgMaskInfo, info + "_x");
-
-        static void Show(UIImage? image, string name) => image?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.LEVELPANELPATH, name)));
+        mImgBg?.SetSprit(ImagePathDef.LEVELPANELPATH, card);
+        mImgTip?.SetSprit(ImagePathDef.LEVELPANELPATH, card + "_y");
+        mImgInfo?.SetSprit(ImagePathDef.LEVELPANELPATH, info);
+        mImgMaskInfo?.SetSprit(ImagePathDef.LEVELPANELPATH, info + "_x");
     }
 
     void StandStill()

@@ -131,7 +131,7 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         var row = CMShopData.dataMap[id];
         if (row.spill == 1) TakePresent(id);
         else if (RCPlayerData.Instance.IsPropEnough(row.costItem, row.costValue)) PayEvent(id);
-        else Tip((row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
+        else UIManager.Instance.ShowTip((row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
     }
 
     /// <summary>Some presents come only after several presses.</summary>
@@ -139,7 +139,7 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     {
         var done = ShopPresents.Press(id);
         InitGoods();
-        if (done) Tip("成功获得！");
+        if (done) UIManager.Instance.ShowTip("成功获得！");
     }
 
     /// <summary>Grants what was paid for.</summary>
@@ -148,8 +148,6 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         Log.Info("下发成功");
         Reward.Give(CMShopData.dataMap[id].getItem, takesSeat: true);
     }
-
-    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 
     /// <summary>Pays only for what was pressed last.</summary>
     public void onPurchaseSuccessed(int type)

@@ -87,7 +87,7 @@ public sealed class CMTaskPanel : UIBoxBase
         switch (CMTaskData.dataMap[item.pId].pLevelType)
         {
             case 0 when !RCPlayerData.Instance.GetEndlessOpen():
-                UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "请先解锁无尽");
+                UIManager.Instance.ShowTip("请先解锁无尽");
                 break;
             case 0 or 1: state?.CreateAndGetUIPage<CMLevelPanel>()?.Show(); break;
             case 10: state?.CreateAndGetUIPage<CMCarPanel>()?.Show(); break;

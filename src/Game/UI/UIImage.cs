@@ -21,6 +21,9 @@ public class UIImage : UIElement
         if (image != null) image.Texture = sprite;
     }
 
+    /// <param name="path">One of <see cref="ImagePathDef"/>, for the picture's name.</param>
+    public void SetSprit(string path, object name) => SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(path, name)));
+
     /// <summary>Switches the object; the shown flag stays.</summary>
     public virtual void SetActive(bool flag) => Object.SetActive(flag);
 

@@ -17,6 +17,9 @@ public sealed partial class UIManager
         panel.Show();
     }
 
+    /// <summary>Shows a message.</summary>
+    public void ShowTip(string text) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
+
     public void GiftClick(int index, Action<bool>? _sAction, int _ingame)
     {
         if (OpenPage<CMGiftPanel>(null) is not { } panel) return;
