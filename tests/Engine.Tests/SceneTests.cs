@@ -102,6 +102,12 @@ public sealed class SceneTests
         }
     }
 
+    sealed class Maker : Component
+    {
+        public SceneObject? Made { get; private set; }
+        protected override void FixedUpdate() => Made ??= new("made") { LocalPosition = new(0, 0, 100) };
+    }
+
     [Fact]
     public void What_moves_fifty_times_a_second_glides_in_sixty_pictures()
     {
@@ -122,6 +128,12 @@ public sealed class SceneTests
 
         thing.LocalPosition = new(0, 0, -500); // a cut
         Assert.Equal(-500, Drawn());
+
+        // What a step has made doesn't come flying from the middle of the world.
+        var maker = new SceneObject("maker").Add<Maker>();
+        while (maker.Made == null) world.Tick();
+        thing = maker.Made;
+        Assert.Equal(100, Drawn());
 
         float Drawn()
         {

@@ -14,7 +14,7 @@ public sealed partial class SceneObject
     // Where the object was before the last physics step, for pictures between two steps.
     Vector3 positionBefore;
     Quaternion rotationBefore;
-    long steppedAt = -1, drawnFor = -1;
+    long steppedAt = -1, cutAt = -1, drawnFor = -1;
     Matrix4x4 drawn;
     bool glides;
 
@@ -128,14 +128,14 @@ public sealed partial class SceneObject
     void Remember()
     {
         if (!World.Clock.InStep) { steppedAt = -1; return; }
-        if (steppedAt == World.Clock.Steps) return;
+        if (steppedAt == World.Clock.Steps || cutAt == World.Clock.Steps) return;
         steppedAt = World.Clock.Steps;
         positionBefore = localPosition;
         rotationBefore = localRotation;
     }
 
-    /// <summary>Shows the present place at once, without gliding there from the last step's.</summary>
-    public void Snap() => steppedAt = -1;
+    /// <summary>Shows the place that it has after this step at once, without gliding there from the last step's.</summary>
+    public void Snap() => (steppedAt, cutAt) = (-1, World.Clock.Steps);
 
     /// <summary>Where a picture shows the object: between its places before and after the last physics step.</summary>
     public Matrix4x4 DrawnMatrix
