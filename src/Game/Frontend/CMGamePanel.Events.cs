@@ -116,6 +116,9 @@ public sealed partial class CMGamePanel
     public void DisplayPassGame()
     {
         mObjContent?.SetActive(false);
+        // Nothing that still happens comes between.
+        mSymbolTime = float.MaxValue;
+        HideEffect(SymbolEffect, 0);
         HideEffect("EUI_GameP_14", 0);
         PlayEffect("EUI_GameP_11");
         EGameTypeHide();
