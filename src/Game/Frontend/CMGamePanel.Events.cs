@@ -36,7 +36,7 @@ public sealed partial class CMGamePanel
     int mFruitGet;
 
     /// <summary>Metres driven, sideways and up included.</summary>
-    public float pDistance { get; private set; }
+    public float pDistance { get; set; }
 
     public int pCoin { get; private set; }
 

@@ -170,11 +170,17 @@ public sealed class CMVictoryPanel : UIBoxBase
         effect?.SetActive(true);
     }
 
-    /// <summary>All is shown: the moment for a gift pack.</summary>
+    /// <summary>All is shown: the moment for a gift pack, and then for the present for followers.</summary>
     public void ActiveEndAction()
     {
         var gifts = RCPlayerData.Instance.pCurUniqueLevelID == 0 ? FirstRaceGifts : Gifts;
-        UIManager.Instance.GiftClickList([.. gifts], null, 0);
+        UIManager.Instance.GiftClickList([.. gifts], _ => DisplayOfficial(), 0);
+    }
+
+    static void DisplayOfficial()
+    {
+        if ((SystemCaller.Instance.OfficialAccount_Control & 2) != 0 && RCPlayerData.Instance.WeChatGift == 0)
+            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.Show();
     }
 
     public void OnCloseEvent() => GameStateManager.Instance.ChangeGS<GSMain>();

@@ -45,18 +45,20 @@ public sealed partial class RCUILogic
         static void Offer(List<int> gifts) => UIManager.Instance.GiftClickList(gifts, null, 1);
     }
 
-    /// <summary>The finish, then the result page.</summary>
+    /// <summary>The finish, then the result page. Who leaves the race meanwhile gets none.</summary>
     public void DisplayVictoryPanel()
     {
         GetGamePanel()?.DisplayPassGame();
+        var race = GameStateManager.Instance.pCurrentGS;
         GameInterface.Instance.DoRoutine(_ => Result());
 
         IEnumerator<Wait> Result()
         {
             yield return Wait.Seconds(1);
+            if (GameStateManager.Instance.pCurrentGS != race) yield break;
             GetGamePanel()?.Hide();
             yield return Wait.Seconds(1);
-            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+            if (GameStateManager.Instance.pCurrentGS == race) race?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
         }
     }
 }

@@ -1,0 +1,340 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>What stands over a race: its pages, buttons, clocks and counters.</summary>
+public sealed class RacePageTests : RunningGame
+{
+    const int Championship = 1, Fruit = 2, Endless = 3;
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+    static CMGamePanel Page => UIManager.Instance.GetUIPage<CMGamePanel>()!;
+    static SEHPlayer Player => SEHCharacterManager.Instance.pPlayer!;
+    static SEHGameBeginManage Start => SEHGameBeginManage.Instance!;
+
+    public RacePageTests()
+    {
+        StartGame();
+        Record.pIsFinishGuide = true;
+        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+    }
+
+    /// <summary>Up to the first page of a race.</summary>
+    void Open(int level)
+    {
+        Record.pCurUniqueLevelID = level;
+        Enter<GSDCar>();
+    }
+
+    /// <summary>Up to the moment in which everybody drives off.</summary>
+    void Race(int level, int difficulty = 0)
+    {
+        Open(level);
+        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
+        UIManager.Instance.GetUIPage<CMVSPanel>()!.Hide();
+        UIManager.Instance.GetUIPage<CMGameBuyPanel>()!.Hide();
+        Start.SetStatus(EGameBeginStatus.Count3);
+        Start.SetStatus(EGameBeginStatus.Start);
+    }
+
+    static string Symbol => Shows(Page, "Effect/EUI_GameP_13") ? Page.Object.Find("Effect/EUI_GameP_13/Symbol")!.Get<Picture>()!.Path.Split('/')[^1] : "";
+
+    static float Bar(string path) => Page.Object.Find(path)!.Get<Picture>()!.Fill;
+
+    /// <summary>The speed button's boost spares its racer.</summary>
+    bool IsBoosted()
+    {
+        world.Tick();
+        return (Player.pCharacterSkill!.curSkill & RoleSkills.Invincible) != 0;
+    }
+
+    // The start
+
+    [Fact]
+    public void The_splash_gives_way_to_the_race_once()
+    {
+        Open(Championship);
+        var splash = UIManager.Instance.GetUIPage<CMVSPanel>()!;
+        Assert.True(Shows(splash, "RaceAIContent/ImgRaceAI") && !Shows(splash, "FruitAIContent"));
+        var begun = 0;
+        splash.pHideAction += _ => begun++;
+        world.Run(2.4f);
+        Assert.Equal((true, false, 0), (splash.pIsShow, Page.pIsShow, begun));
+        world.Run(0.2f);
+        Assert.Equal((false, true, 1), (splash.pIsShow, Page.pIsShow, begun));
+        Assert.True(Shows(Page, "BtnSkip"));
+        splash.Show();
+        splash.Hide();
+        Assert.Equal(1, begun);
+
+        Press(Page, "BtnSkip");
+        Assert.False(Shows(Page, "BtnSkip"));
+        Assert.True(Shows(Page, "Nums/3"));
+    }
+
+    [Fact]
+    public void The_fruit_contest_shows_its_one_rival()
+    {
+        Open(Fruit);
+        var splash = UIManager.Instance.GetUIPage<CMVSPanel>()!;
+        var rival = SEHCharacterManager.Instance.pLstAIPlayer.Single().m_strPlayerName;
+        Assert.Equal([rival], splash.Object.Find("FruitAIContent")!.Children.Where(picture => picture.Active).Select(picture => picture.Name));
+        Assert.False(Shows(splash, "Effect/EUI_VSP_01"));
+    }
+
+    [Fact]
+    public void Who_leaves_at_the_splash_begins_no_race()
+    {
+        Open(Championship);
+        Enter<GSMain>();
+        Assert.False(Page.pIsShow);
+        Assert.Empty(Page.pDicDayInfo);
+    }
+
+    [Fact]
+    public void A_great_start_needs_a_press_at_the_right_moment()
+    {
+        Race(Championship);
+        Start.SetStatus(EGameBeginStatus.Count1);
+        world.Run(1.1f);
+        Press(Page, "BtnSpeed");
+        Assert.True(Shows(Page, "BtnSpeed"));
+        world.Run(0.2f);
+        Press(Page, "BtnSpeed");
+        Assert.Equal((false, 1, SymbolType.PerfactStart), (Shows(Page, "BtnSpeed"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectGreatStart], Symbol));
+
+        Race(Endless);
+        Start.SetStatus(EGameBeginStatus.Count1);
+        Assert.False(Shows(Page, "BtnSpeed"));
+    }
+
+    [Fact]
+    public void A_new_player_sees_no_button_before_the_guide_has_shown_it()
+    {
+        Record.pIsFinishGuide = false;
+        Race(0);
+        Assert.Equal((false, false, false), (Shows(Page, "Content/CommonBtn/BtnLeft"), Shows(Page, "Content/CommonBtn/BtnJump"), Shows(Page, "Content/CommonBtn/BtnPause")));
+        Page.DisplayLRBtn(true);
+        Assert.True(Shows(Page, "Content/CommonBtn/BtnLeft") && Shows(Page, "Content/CommonBtn/BtnJump"));
+    }
+
+    // On the road
+
+    [Fact]
+    public void Both_lane_buttons_together_turn_left_and_letting_go_ends_it()
+    {
+        Race(Championship);
+        world.Run(1);
+        SceneObject left = Page.Object.Find("Content/CommonBtn/BtnLeft")!, right = Page.Object.Find("Content/CommonBtn/BtnRight")!;
+        Page.OnButtonDown(right);
+        Page.OnButtonDown(left);
+        world.Tick();
+        Page.OnButtonUp(left);
+        Page.OnButtonUp(right);
+        world.Run(1);
+        Assert.Equal(1, Player.pCurRoadPosID);
+    }
+
+    [Fact]
+    public void Symbols_keep_each_other_away_for_two_seconds()
+    {
+        Race(Championship);
+        Player.StopPlayer();
+        Page.BehaviourSymbolTip(SymbolType.FlyUp);
+        world.Run(1.9f);
+        Page.BehaviourSymbolTip(SymbolType.Acce);
+        Assert.Equal(SymbolType.FlyUp, Symbol);
+        world.Run(0.2f);
+        Assert.Equal("", Symbol);
+        Page.BehaviourSymbolTip(SymbolType.Acce);
+        Assert.Equal(SymbolType.Acce, Symbol);
+    }
+
+    [Fact]
+    public void Thirty_lights_bring_the_speed_button_and_its_use_empties_the_gauge()
+    {
+        const string gauge = "CMUIRaceInfo/Lights", button = "CMUIRaceInfo/BtnSpeed", speed = "Content/SpeedContent";
+        Race(Championship);
+        RCUILogic.Instance.PickLighting(29);
+        Assert.Equal((true, false, true), (Shows(Page, gauge), Shows(Page, button), Shows(Page, speed)));
+        Assert.Equal(29 / 30f, Bar(gauge + "/ImgFill"));
+        RCUILogic.Instance.PickLighting(1);
+        Assert.Equal((false, true, false), (Shows(Page, gauge), Shows(Page, button), Shows(Page, speed)));
+        RCUILogic.Instance.PickLighting(1);
+        world.Run(0.5f);
+
+        Press(Page, button);
+        Assert.True(IsBoosted());
+        Assert.Equal((true, false, true), (Shows(Page, gauge), Shows(Page, button), Shows(Page, speed)));
+        Assert.Equal((0f, 3), (Bar(gauge + "/ImgFill"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectLighting]));
+    }
+
+    // Difficulty, least and most fruit that wins.
+    [Theory]
+    [InlineData(0, 60, 80)]
+    [InlineData(4, 85, 105)]
+    [InlineData(7, 60, 80)]
+    public void Enough_fruit_wins_the_contest(int difficulty, int least, int most)
+    {
+        Race(Fruit, difficulty);
+        RCUILogic.Instance.pPickFruit(least - 1);
+        Assert.False(Page.pIsFruitPass);
+        RCUILogic.Instance.pPickFruit(most - least + 1);
+        Assert.Equal((true, true, 1f), (Page.pIsFruitPass, Shows(Page, "Effect/EUI_GameP_21"), Bar("CMUIFruitInfo/FillContent/Fill")));
+        RCUILogic.Instance.pPickFruit(1);
+        Assert.Equal(($"{most + 1}", true), (Text(Page, "CMUIFruitInfo/ImgFruit/TxtFruit"), Page.pIsFruitPass));
+    }
+
+    [Fact]
+    public void The_fruit_master_counts_to_thirty_and_drops_the_rest()
+    {
+        Race(Fruit);
+        Player.StopPlayer();
+        Page.FruitMaster(28);
+        Assert.Equal("", Symbol);
+        Page.FruitMaster(5);
+        Assert.Equal(SymbolType.FruitMaster, Symbol);
+        world.Run(2.1f);
+        Page.FruitMaster(29);
+        Assert.Equal("", Symbol);
+    }
+
+    // Metres behind the player (before him: negative), opacity of the rival's head.
+    [Fact]
+    public void Heads_show_who_is_behind_and_how_far()
+    {
+        Race(Championship);
+        foreach (var racer in (SEHCharacter[])[Player, .. SEHCharacterManager.Instance.pLstAIPlayer]) racer.Enabled = false;
+        var rival = SEHCharacterManager.Instance.pLstAIPlayer[0];
+        rival.pCurRoadPosID = 1;
+        var head = Page.Object.Find($"CMUIRaceInfo/Heads/{rival.m_strPlayerName}_Head")!;
+        foreach (var (behind, opacity) in ((float, float)[])[(15, 0), (25, 0.5f), (75, 0.75f), (150, 1), (40, 1), (15, 1), (5, 0), (25, 0.5f), (-25, 0), (-75, 0)])
+        {
+            rival.Object.Position = Player.Object.Position - new Vector3(0, 0, behind);
+            for (var step = world.Clock.Steps; step == world.Clock.Steps;) world.Tick();
+            Assert.Equal((behind, opacity), (behind, MathF.Round(head.Get<Picture>()!.Color.A, 3)));
+            if (behind == 25) Assert.InRange(head.Get<Rect>()!.Pos.X, -240, -220);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(4, -1)]
+    public void Heads_leave_the_side_on_which_the_player_drives(int lane, int side)
+    {
+        Race(Championship);
+        foreach (var racer in (SEHCharacter[])[Player, .. SEHCharacterManager.Instance.pLstAIPlayer]) racer.Enabled = false;
+        Player.pCurRoadPosID = lane;
+        var rival = SEHCharacterManager.Instance.pLstAIPlayer[0];
+        rival.pCurRoadPosID = lane;
+        rival.Object.Position = Player.Object.Position - new Vector3(0, 0, 60);
+        var head = Page.Object.Find($"CMUIRaceInfo/Heads/{rival.m_strPlayerName}_Head")!.Get<Rect>()!;
+        var onOtherSide = 0;
+        for (var second = 0; second < 60; second++)
+        {
+            world.Run(1);
+            if (second > 3) Assert.InRange(head.Pos.X, -469, 469);
+            if (head.Pos.X * side > 0) onOtherSide++;
+        }
+        Assert.InRange(onOtherSide, 35, 60);
+    }
+
+    // Pauses
+
+    [Fact]
+    public void A_pause_stops_everything_and_ends_with_three_two_one()
+    {
+        Race(Endless);
+        world.Run(3);
+        Press(Page, "Content/CommonBtn/BtnPause");
+        var pause = UIManager.Instance.GetUIPage<CMPausePanel>()!;
+        Page.PlayEffect("EUI_GameP_16");
+        var before = (Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position);
+        world.Run(5);
+        UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "");
+        UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
+        world.Run(1);
+        Assert.Equal((before, true), ((Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position), Shows(Page, "Effect/EUI_GameP_16")));
+
+        Press(pause, "Content/BtnResume");
+        foreach (var number in (string[])["3", "2", "1"])
+        {
+            Assert.Equal([number], Page.pListObjNums.Where(shown => shown.Active).Select(shown => shown.Name));
+            Assert.Equal((before.pDistance, false), (Page.pDistance, Shows(Page, "Content/CommonBtn/BtnPause")));
+            world.Run(0.8f);
+        }
+        world.Run(0.1f);
+        Assert.True(Page.pDistance > before.pDistance && Shows(Page, "Content/CommonBtn/BtnPause"));
+        Assert.DoesNotContain(Page.pListObjNums, shown => shown.Active);
+    }
+
+    [Fact]
+    public void A_question_during_the_resume_countdown_holds_the_race()
+    {
+        Race(Championship);
+        world.Run(1);
+        Press(Page, "Content/CommonBtn/BtnPause");
+        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, "Content/BtnResume");
+        SystemCaller.Instance.QuitGame();
+        var question = UIManager.Instance.GetUIPage<CMTipPanel>()!;
+        Press(question, "Content/Btns/BtnCancel");
+        Assert.Equal(0, TimeManager.timeScale);
+        SystemCaller.Instance.QuitGame();
+        world.Run(3);
+        Assert.Equal((true, 0f), (question.pIsShow, TimeManager.timeScale));
+        Press(question, "Content/Btns/BtnCancel");
+        Assert.Equal(1, TimeManager.timeScale);
+
+        // Leaving in the middle of it leaves nothing behind.
+        Press(Page, "Content/CommonBtn/BtnPause");
+        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, "Content/BtnResume");
+        SystemCaller.Instance.QuitGame();
+        Press(question, "Content/Btns/BtnConfirm");
+        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        Assert.Equal((1f, false), (TimeManager.timeScale, Page.pIsResuming));
+    }
+
+    [Theory]
+    [InlineData("Content/BtnMain", typeof(GSMain))]
+    [InlineData("Content/BtnRestart", typeof(GSDCar))]
+    public void The_pause_page_leads_home_or_to_the_start(string button, Type state)
+    {
+        Race(Championship);
+        world.Run(2);
+        var before = States.pCurrentGS;
+        Press(Page, "Content/CommonBtn/BtnPause");
+        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, button);
+        Until(() => States.pCurrentGS != before && States.pCurrentGS?.GetType() == state && !GameSceneManager.Instance.IsLoading);
+        Assert.Equal((false, 1f), (Page.pIsShow, TimeManager.timeScale));
+    }
+
+    [Fact]
+    public void Keys_press_what_a_pointer_could()
+    {
+        Race(Championship);
+        world.Run(1);
+        Tap(Key.P);
+        var pause = UIManager.Instance.GetUIPage<CMPausePanel>()!;
+        Assert.True(pause.pIsShow);
+        // The speed button under the pause page stays untouched.
+        RCUILogic.Instance.PickLighting(30);
+        Tap(Key.Down);
+        Assert.Equal((true, false), (pause.pIsShow, IsBoosted()));
+        Tap(Key.Escape);
+        Assert.Equal((false, false, ""), (pause.pIsShow, IsBoosted(), Tip));
+        world.Run(3);
+        Tap(Key.Enter);
+        Assert.True(IsBoosted());
+
+        Tap(Key.Escape);
+        Assert.NotEqual("", Tip);
+        Tap(Key.Escape);
+        Assert.Equal(("", 1f), (Tip, TimeManager.timeScale));
+
+        void Tap(Key key)
+        {
+            world.Keys.Press(key);
+            world.Tick();
+            world.Keys.Release(key);
+            world.Tick();
+        }
+    }
+}
