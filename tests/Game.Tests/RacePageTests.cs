@@ -1,39 +1,8 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>What stands over a race: its pages, buttons, clocks and counters.</summary>
-public sealed class RacePageTests : RunningGame
+public sealed class RacePageTests : RunningRace
 {
-    const int Championship = 1, Fruit = 2, Endless = 3;
-
-    static RCPlayerData Record => RCPlayerData.Instance;
-    static CMGamePanel Page => UIManager.Instance.GetUIPage<CMGamePanel>()!;
-    static SEHPlayer Player => SEHCharacterManager.Instance.pPlayer!;
-    static SEHGameBeginManage Start => SEHGameBeginManage.Instance!;
-
-    public RacePageTests()
-    {
-        StartGame();
-        Record.pIsFinishGuide = true;
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
-    }
-
-    /// <summary>Up to the first page of a race.</summary>
-    void Open(int level)
-    {
-        Record.pCurUniqueLevelID = level;
-        Enter<GSDCar>();
-    }
-
-    /// <summary>Up to the moment in which everybody drives off.</summary>
-    void Race(int level, int difficulty = 0)
-    {
-        Open(level);
-        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
-        UIManager.Instance.GetUIPage<CMVSPanel>()!.Hide();
-        UIManager.Instance.GetUIPage<CMGameBuyPanel>()!.Hide();
-        Start.SetStatus(EGameBeginStatus.Count3);
-        Start.SetStatus(EGameBeginStatus.Start);
-    }
 
     static string Symbol => Shows(Page, "Effect/EUI_GameP_13") ? Page.Object.Find("Effect/EUI_GameP_13/Symbol")!.Get<Picture>()!.Path.Split('/')[^1] : "";
 
@@ -51,8 +20,8 @@ public sealed class RacePageTests : RunningGame
     [Fact]
     public void The_splash_gives_way_to_the_race_once()
     {
-        Open(Championship);
-        var splash = UIManager.Instance.GetUIPage<CMVSPanel>()!;
+        EnterRace(Championship);
+        var splash = Find<CMVSPanel>();
         Assert.True(Shows(splash, "RaceAIContent/ImgRaceAI") && !Shows(splash, "FruitAIContent"));
         var begun = 0;
         splash.pHideAction += _ => begun++;
@@ -73,8 +42,8 @@ public sealed class RacePageTests : RunningGame
     [Fact]
     public void The_fruit_contest_shows_its_one_rival()
     {
-        Open(Fruit);
-        var splash = UIManager.Instance.GetUIPage<CMVSPanel>()!;
+        EnterRace(Fruit);
+        var splash = Find<CMVSPanel>();
         var rival = SEHCharacterManager.Instance.pLstAIPlayer.Single().m_strPlayerName;
         Assert.Equal([rival], splash.Object.Find("FruitAIContent")!.Children.Where(picture => picture.Active).Select(picture => picture.Name));
         Assert.False(Shows(splash, "Effect/EUI_VSP_01"));
@@ -83,7 +52,7 @@ public sealed class RacePageTests : RunningGame
     [Fact]
     public void Who_leaves_at_the_splash_begins_no_race()
     {
-        Open(Championship);
+        EnterRace(Championship);
         Enter<GSMain>();
         Assert.False(Page.pIsShow);
         Assert.Empty(Page.pDicDayInfo);
@@ -93,7 +62,7 @@ public sealed class RacePageTests : RunningGame
     public void A_great_start_needs_a_press_at_the_right_moment()
     {
         Race(Championship);
-        Start.SetStatus(EGameBeginStatus.Count1);
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count1);
         world.Run(1.1f);
         Press(Page, "BtnSpeed");
         Assert.True(Shows(Page, "BtnSpeed"));
@@ -102,7 +71,7 @@ public sealed class RacePageTests : RunningGame
         Assert.Equal((false, 1, SymbolType.PerfactStart), (Shows(Page, "BtnSpeed"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectGreatStart], Symbol));
 
         Race(Endless);
-        Start.SetStatus(EGameBeginStatus.Count1);
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count1);
         Assert.False(Shows(Page, "BtnSpeed"));
     }
 
@@ -245,12 +214,12 @@ public sealed class RacePageTests : RunningGame
         Race(Endless);
         world.Run(3);
         Press(Page, "Content/CommonBtn/BtnPause");
-        var pause = UIManager.Instance.GetUIPage<CMPausePanel>()!;
+        var pause = Find<CMPausePanel>();
         Page.PlayEffect("EUI_GameP_16");
         var before = (Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position);
         world.Run(5);
         UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "");
-        UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
+        Find<CMTipPanel>().Hide();
         world.Run(1);
         Assert.Equal((before, true), ((Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position), Shows(Page, "Effect/EUI_GameP_16")));
 
@@ -272,9 +241,9 @@ public sealed class RacePageTests : RunningGame
         Race(Championship);
         world.Run(1);
         Press(Page, "Content/CommonBtn/BtnPause");
-        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, "Content/BtnResume");
+        Press(Find<CMPausePanel>(), "Content/BtnResume");
         SystemCaller.Instance.QuitGame();
-        var question = UIManager.Instance.GetUIPage<CMTipPanel>()!;
+        var question = Find<CMTipPanel>();
         Press(question, "Content/Btns/BtnCancel");
         Assert.Equal(0, TimeManager.timeScale);
         SystemCaller.Instance.QuitGame();
@@ -285,7 +254,7 @@ public sealed class RacePageTests : RunningGame
 
         // Leaving in the middle of it leaves nothing behind.
         Press(Page, "Content/CommonBtn/BtnPause");
-        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, "Content/BtnResume");
+        Press(Find<CMPausePanel>(), "Content/BtnResume");
         SystemCaller.Instance.QuitGame();
         Press(question, "Content/Btns/BtnConfirm");
         Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
@@ -301,7 +270,7 @@ public sealed class RacePageTests : RunningGame
         world.Run(2);
         var before = States.pCurrentGS;
         Press(Page, "Content/CommonBtn/BtnPause");
-        Press(UIManager.Instance.GetUIPage<CMPausePanel>()!, button);
+        Press(Find<CMPausePanel>(), button);
         Until(() => States.pCurrentGS != before && States.pCurrentGS?.GetType() == state && !GameSceneManager.Instance.IsLoading);
         Assert.Equal((false, 1f), (Page.pIsShow, TimeManager.timeScale));
     }
@@ -312,7 +281,7 @@ public sealed class RacePageTests : RunningGame
         Race(Championship);
         world.Run(1);
         Tap(Key.P);
-        var pause = UIManager.Instance.GetUIPage<CMPausePanel>()!;
+        var pause = Find<CMPausePanel>();
         Assert.True(pause.pIsShow);
         // The speed button under the pause page stays untouched.
         RCUILogic.Instance.PickLighting(30);

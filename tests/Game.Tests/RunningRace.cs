@@ -1,0 +1,40 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>A running game whose player knows the guide, on the way into a race.</summary>
+public abstract class RunningRace : RunningGame
+{
+    protected const int Championship = 1, Fruit = 2, Endless = 3;
+
+    protected static RCPlayerData Record => RCPlayerData.Instance;
+    protected static SEHPlayer Player => SEHCharacterManager.Instance.pPlayer!;
+
+    /// <summary>What stands over the race.</summary>
+    protected static CMGamePanel Page => Find<CMGamePanel>();
+
+    protected static T Find<T>() where T : UIBoxBase => UIManager.Instance.GetUIPage<T>()!;
+
+    protected RunningRace()
+    {
+        StartGame();
+        Record.pIsFinishGuide = true;
+        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+    }
+
+    /// <summary>Up to the first page of a race.</summary>
+    protected void EnterRace(int level)
+    {
+        Record.pCurUniqueLevelID = level;
+        Enter<GSDCar>();
+    }
+
+    /// <summary>Up to the moment in which everybody drives off.</summary>
+    protected void Race(int level, int difficulty = 0)
+    {
+        EnterRace(level);
+        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
+        Find<CMVSPanel>().Hide();
+        Find<CMGameBuyPanel>().Hide();
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
+        SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Start);
+    }
+}
