@@ -28,6 +28,7 @@ public sealed class SEHShadow : Component
             return;
         }
         Object.Position = road.Point + Lift * road.Normal;
-        Object.Rotation = Turn.OnSlope(target.Forward, road.Normal);
+        // A racer's model turns in skids and lane changes, the racer himself doesn't.
+        Object.Rotation = Turn.OnSlope(Object.Parent!.Forward, road.Normal);
     }
 }
