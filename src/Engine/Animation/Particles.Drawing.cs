@@ -11,7 +11,6 @@ public sealed partial class Particles
     {
         quads.Clear();
         if (alive.Count == 0) return quads;
-        texture ??= Object.World.Assets.Texture(picture);
         var matrix = Object.DrawnMatrix;
         var scale = Scale(matrix);
         var look = eye.Object.DrawnRotation;

@@ -20,7 +20,7 @@ public sealed partial class Particles : Flat
     [Template] public string Picture
     {
         get => picture;
-        set => (picture, texture) = (value, null);
+        set => (picture, texture) = (value, value == "" ? null : Engine.World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\""));
     }
 
     /// <summary>How many at once at the start, and how many a second.</summary>

@@ -1,4 +1,5 @@
 using System.Reflection;
+using FiveLanes.Game;
 
 namespace FiveLanes.Desktop.Tests;
 
@@ -19,5 +20,38 @@ public abstract class Scene
         var copy = (World.Current.Assets.Template(path) ?? throw new FileNotFoundException(path)).Copy(parent);
         copy.LocalPosition = place;
         return copy;
+    }
+
+    protected static SceneObject Element(SceneObject parent, Vector2 pos, Vector2 size)
+    {
+        var made = new SceneObject("", parent);
+        (made.Add<Rect>().Pos, made.Get<Rect>()!.Size) = (pos, size);
+        return made;
+    }
+
+    protected static Picture Draw(SceneObject thing, string path, Color color)
+    {
+        var picture = thing.Add<Picture>();
+        (picture.Path, picture.Color) = (path, color);
+        return picture;
+    }
+
+    protected static Label Write(SceneObject thing, string text, float size)
+    {
+        var label = thing.Add<Label>();
+        (label.Text, label.Size) = (text, size);
+        return label;
+    }
+
+    /// <summary>A model in a picture on a page.</summary>
+    protected static Camera ShowModel(string path, SceneObject at)
+    {
+        var drawn = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)at.Get<Rect>()!.Size.X * 2, (int)at.Get<Rect>()!.Size.Y * 2);
+        var model = Put(path, new(0, -1.2f, 6), drawn.pCamera!.Object);
+        model.SetActive(true);
+        model.LocalEuler = new(0, 180, 0);
+        LayerHelper.SetLayer(model, RenderTexObj.ShowcaseLayer);
+        at.Add<Picture>().Texture = drawn.pRenderTexture;
+        return drawn.pCamera;
     }
 }

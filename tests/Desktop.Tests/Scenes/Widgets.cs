@@ -85,14 +85,9 @@ public sealed class Widgets : Scene
 
     void Show<T>(string model, Action<Camera> see, Action<T> set) where T : UITweenerBase, new()
     {
-        var drawn = RenderTextureManager.Instance.CreateRenderTexObjectForUI(200, 200);
-        var driver = Put(model, new(0, -1.2f, 6), drawn.pCamera!.Object);
-        driver.SetActive(true);
-        driver.LocalEuler = new(0, 180, 0);
-        LayerHelper.SetLayer(driver, RenderTexObj.ShowcaseLayer);
-        see(drawn.pCamera);
-        Play(drawn.pCamera.Object, set);
-        Element(Titled(Short(typeof(T))), new(0, 8), new(100, 100)).Add<Picture>().Texture = drawn.pRenderTexture;
+        var eye = ShowModel(model, Element(Titled(Short(typeof(T))), new(0, 8), new(100, 100)));
+        see(eye);
+        Play(eye.Object, set);
     }
 
     void BuildWidgets()
@@ -166,26 +161,5 @@ public sealed class Widgets : Scene
         Draw(cell, "Image/Common/card", Color.White);
         Write(Element(cell, new(0, -46), default), title, 16).Color = Ink;
         return Element(cell, default, Cell);
-    }
-
-    static SceneObject Element(SceneObject parent, Vector2 pos, Vector2 size)
-    {
-        var made = new SceneObject("", parent);
-        (made.Add<Rect>().Pos, made.Get<Rect>()!.Size) = (pos, size);
-        return made;
-    }
-
-    static Picture Draw(SceneObject thing, string path, Color color)
-    {
-        var picture = thing.Add<Picture>();
-        (picture.Path, picture.Color) = (path, color);
-        return picture;
-    }
-
-    static Label Write(SceneObject thing, string text, float size)
-    {
-        var label = thing.Add<Label>();
-        (label.Text, label.Size) = (text, size);
-        return label;
     }
 }
