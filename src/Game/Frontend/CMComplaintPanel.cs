@@ -16,7 +16,11 @@ public sealed class CMComplaintPanel : UIBoxBase
         mInputName = Object.Find("InputName")?.Get<InputField>();
         mInputPhone = Object.Find("InputPhone")?.Get<InputField>();
         mTxtMail = GetElement<UIText>("TxtMail");
-        GetElement<UIButton>("CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        GetElement<UIButton>("CloseContent/BtnClose")?.OnBindEventClick(_ =>
+        {
+            mIsUnsent = false;
+            Hide();
+        });
         GetElement<UIButton>("BtnSure")?.OnBindEventClick(_ => Send());
         GetElement<UIButton>("BtnQQ")?.OnBindEventClick(_ =>
         {
@@ -38,7 +42,6 @@ public sealed class CMComplaintPanel : UIBoxBase
         mTxtMail?.SetActive(mail != "");
         if (!mIsUnsent)
             foreach (var field in new[] { mInputMsg, mInputName, mInputPhone }) field?.Value = "";
-        mIsUnsent = false;
     }
 
     void Send()
@@ -51,9 +54,10 @@ public sealed class CMComplaintPanel : UIBoxBase
         {
             Hide();
             mIsUnsent = true;
-            ActivityOnlineCtl.Instance.TouShuAction(phone, name, message, sent =>
+            ActivityOnlineCtl.Instance.TouShuContextInfo(phone, name, message);
+            ActivityOnlineCtl.Instance.TouShuAction(sent =>
             {
-                if (sent) mIsUnsent = false;
+                mIsUnsent = !sent;
                 DisplayTip(sent ? "已收到投诉,谢谢您的反馈,我们将尽快回复!" : "网络异常,请稍后再试!");
             });
         }

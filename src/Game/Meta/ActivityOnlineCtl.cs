@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// Gives stamina and the online award as real time goes by, also in a pause, and keeps what menus and races share until the
 /// program ends.
 /// </summary>
-public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
+public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
 {
     /// <summary>Seconds for a point of stamina.</summary>
     const float mPhyTotalCount = 1800;
@@ -76,9 +76,6 @@ public sealed class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
         while (scores.Count < itemNum);
         return scores.Select(KeyValuePair.Create).ToDictionary();
     }
-
-    /// <summary>Sends a complaint; the callback hears whether it arrived. There is no server to take one yet.</summary>
-    public void TouShuAction(string phone, string name, string content, Action<bool> action) => action(false);
 
     /// <summary>The countdown of the online award is saved only here and with the record's other changes.</summary>
     public override void OnApplicationQuit()

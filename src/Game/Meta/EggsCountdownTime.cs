@@ -1,7 +1,30 @@
 namespace FiveLanes.Game;
 
-/// <summary>Counts down until a golden egg of the runner game may be opened.</summary>
+/// <summary>The runner game's golden eggs get ready one after the other, each after its own waiting time; also while the game is off.</summary>
 public sealed class EggsCountdownTime : SystemBase
 {
     public static EggsCountdownTime Instance => World.Current.Single<EggsCountdownTime>();
+
+    /// <summary>What stands under an egg: the time until it is ready, or nothing. It gets ready in here.</summary>
+    /// <param name="ready">Called with true when that happens.</param>
+    public string EggsShowTime(int egg, Action<bool>? ready)
+    {
+        var player = DataCenter.Instance.PlayerData;
+        if (!DL0ActivityData.dataMap.TryGetValue(egg, out var row) || !player.DL0ActivityInfoData.TryGetValue(egg, out var state)) return "";
+        var now = World.Current.Date();
+        if (player.DayEggActivityFinish() == 1)
+        {
+            // One is ready. The time for the next begins when it is taken.
+            if (egg == 1) player.EggTime = now;
+            return "";
+        }
+        var left = row.time * 60 - (int)(now - player.EggTime).TotalSeconds;
+        if (left > 0) return EnergyManager.filer_time(left);
+        if (state != 0) return "";
+        player.DL0ActivityInfoData[egg] = 1;
+        player.EggTime = now;
+        player.SaveConfigData();
+        ready?.Invoke(true);
+        return "";
+    }
 }

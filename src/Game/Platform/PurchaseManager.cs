@@ -25,6 +25,7 @@ public sealed class PurchaseManager : SystemBase
 
     protected override void OnSystemInit()
     {
+        new SceneObject(nameof(UICommunicator)).Add<UICommunicator>();
         foreach (var row in PaymentData.dataMap.Values)
             SystemCaller.Instance.SetupOrderList(row.id, row.GiftName, row.GiftName, row.OrderInfo, row.Price);
     }
@@ -47,7 +48,7 @@ public sealed class PurchaseManager : SystemBase
     }
 
     /// <summary>The seller's answer to an order: its code and a trade number, joined by "@".</summary>
-    public void ProcessBill(string text)
+    internal void ProcessBill(string text)
     {
         if (text.Split('@') is not [var code, var trade, ..]) return;
         var wasOrdered = mListTargetIAPCode.Remove(code);

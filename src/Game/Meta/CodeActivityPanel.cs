@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>A page to type an exchange code.</summary>
+public sealed class CodeActivityPanel : UIBoxBase;

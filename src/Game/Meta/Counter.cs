@@ -1,0 +1,43 @@
+namespace FiveLanes.Game;
+
+/// <summary>Counts what comes in quick succession, and calls back once when nothing more has come for a while.</summary>
+public sealed class Counter(float interval, OnTimeFinishCallBack? callBack) : ObjectBase
+{
+    public const string COUNT_STRING = "Count";
+
+    float mTimePass;
+    bool mIsActive = true;
+
+    /// <summary>Seconds without an event that end the count.</summary>
+    public float pCounterInterval { get; set; } = interval;
+
+    /// <summary>Finds the number under "Count".</summary>
+    public OnTimeFinishCallBack? pCallBack { get; set; } = callBack;
+
+    public int pCount { get; private set; }
+
+    public void AddCount()
+    {
+        pCount++;
+        mTimePass = 0;
+    }
+
+    /// <summary>Counts anew after the call.</summary>
+    public void Reactive()
+    {
+        pCount = 0;
+        mTimePass = 0;
+        mIsActive = true;
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (!mIsActive) return;
+        mTimePass += deltaTime;
+        if (mTimePass < pCounterInterval || pCallBack == null) return;
+        var table = new ParamTable();
+        table.SetInt32(COUNT_STRING, pCount);
+        mIsActive = false;
+        pCallBack(table);
+    }
+}

@@ -1,0 +1,64 @@
+using System.Net.NetworkInformation;
+using System.Text;
+
+namespace FiveLanes.Game;
+
+/// <summary>A request on its way to a server. Its owner looks at it once a tick; nobody waits for it.</summary>
+public sealed class Transfer : IDisposable
+{
+    public const string TIME_OUT = "TIME_OUT";
+
+    /// <summary>Real seconds until a silent server counts as gone.</summary>
+    const float WaitingTime = 20;
+
+    const int LongestReply = 2_000_000; // bytes
+
+    static readonly HttpClient http = new() { MaxResponseContentBufferSize = LongestReply };
+
+    readonly CancellationTokenSource end = new();
+    readonly double start = World.Current.Clock.RealNow;
+    readonly Task<byte[]> reply;
+
+    Transfer(HttpMethod method, string url, HttpContent? body) => reply = Send(method, url, body);
+
+    public static Transfer Get(string url) => new(HttpMethod.Get, url, null);
+    public static Transfer Post(string url, HttpContent body) => new(HttpMethod.Post, url, body);
+
+    public bool IsDone => reply.IsCompleted || World.Current.Clock.RealNow - start >= WaitingTime;
+
+    /// <summary>Empty after success. Ask when it is done.</summary>
+    public string Error => reply.IsCompletedSuccessfully ? "" : reply.Exception?.InnerException?.Message ?? TIME_OUT;
+
+    public byte[] Bytes => reply.IsCompletedSuccessfully ? reply.Result : [];
+    public string Text => Encoding.UTF8.GetString(Bytes);
+
+    public void Dispose() => end.Cancel();
+
+    // Turns a bad address into a failed request too.
+    async Task<byte[]> Send(HttpMethod method, string url, HttpContent? body)
+    {
+        using var request = new HttpRequestMessage(method, url) { Content = body };
+        using var response = await http.SendAsync(request, end.Token);
+        return await response.EnsureSuccessStatusCode().Content.ReadAsByteArrayAsync();
+    }
+}
+
+/// <summary>Where the game's servers are. Their addresses stand in the settings; without one nothing is ever sent.</summary>
+static class Servers
+{
+    public const string Activity = "ActivityServer", Official = "OfficialServer", Adverts = "AdvertServer";
+
+    /// <summary>Null when it can't be reached. Only https will do, as players write their names and numbers; or this very machine.</summary>
+    public static string? Find(string server)
+    {
+        var text = Settings.Text(server).TrimEnd('/');
+        if (text == "") return null;
+        if (Uri.TryCreate(text, UriKind.Absolute, out var address))
+        {
+            if (address.IsLoopback) return text;
+            if (address.Scheme == Uri.UriSchemeHttps) return NetworkInterface.GetIsNetworkAvailable() ? text : null;
+        }
+        Log.Error($"the setting {server} must be an address with https://");
+        return null;
+    }
+}

@@ -1,0 +1,118 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// What the platform may tell the game, one operation for each message. All of them trust their text, and some give away goods:
+/// so nothing outside the game reaches them.
+/// </summary>
+public sealed class UICommunicator : Component
+{
+    /// <summary>Items and drivers that a message may bring.</summary>
+    static readonly int[] Gifts = [20001, 20002, 20003, 20004, 20005, 20006, 20011, 20016, 20024, 2101, 3101, 4101, 5101];
+
+    /// <summary>What an earlier purchase brought for good: rows of the shop, drivers.</summary>
+    static readonly Dictionary<EIAPAction, (int[] Rows, int[] Drivers)> Lasting = new()
+    {
+        [EIAPAction.XCRoleTecChan] = ([23], [4101]),
+        [EIAPAction.XCRoleKorvel] = ([22], [3101]),
+        [EIAPAction.HeroAssmbly] = ([13, 21, 22], [2101, 3101]),
+        [EIAPAction.NewPackage] = ([15], []),
+        [EIAPAction.LimitTimePackage] = ([16], []),
+    };
+
+    public static UICommunicator? instance => World.Current.Find<UICommunicator>();
+
+    protected override void OnCreated()
+    {
+        if (instance.Alive())
+        {
+            Object.Destroy();
+            return;
+        }
+        World.Current.SetSingle(this);
+        Object.SurvivesLoads = true;
+    }
+
+    internal void OnBillingFinish(string bill) => PurchaseManager.Instance.ProcessBill(bill);
+
+    internal void CloseDialog() => TimeManager.Instance.GameResume();
+    internal void QuitGameUIPanel() => TimeManager.Instance.GameResume();
+
+    internal void GamePause()
+    {
+        SystemManager.Instance.OnApplicationFocus(false);
+        TimeManager.Instance.GamePauseSpecial();
+    }
+
+    internal void GameContinue()
+    {
+        SystemManager.Instance.OnApplicationFocus(true);
+        TimeManager.Instance.GameResumeSpecial();
+    }
+
+    /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>
+    internal void ActivityGift(string text)
+    {
+        if (Gift(text) is { } gift) Reward.Add([new(gift.Id, gift.Count)]);
+    }
+
+    static Amount? Gift(string text) =>
+        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) && Gifts.Contains(item)
+            ? new(item, number) : null;
+
+    /// <summary>Gives again what the player has bought before.</summary>
+    /// <param name="text">Number of the <see cref="EIAPAction"/>.</param>
+    internal void GamePayBackCall(string text)
+    {
+        var (record, now) = (RCPlayerData.Instance, DateText.Of(TimeManager.Instance.pNewDate));
+        var action = int.TryParse(text, out var number) ? (EIAPAction)number : EIAPAction.Nothing;
+        switch (action)
+        {
+            case EIAPAction.WoPackage: record.WOPackTime = record.WOSilentTime = now; break;
+            case EIAPAction.MMPackage: record.MMPackTime = now; break;
+            case EIAPAction.EGPackage: record.EGPackTime = now; break;
+            default:
+                if (!Lasting.TryGetValue(action, out var bought)) break;
+                foreach (var row in bought.Rows) record.SetShopLimit(row);
+                foreach (var driver in bought.Drivers) record.AddAll(driver, 1);
+                break;
+        }
+        RCUILogic.Instance.SetPlayerData(record);
+    }
+
+    /// <summary>State of the first operator's special pack, 1 to 3.</summary>
+    internal void WoSilentUserCheck(string text)
+    {
+        if (!int.TryParse(text, out var state)) return;
+        RCPlayerData.Instance.pSpecialPacks17 = state is >= 1 and <= 3 ? state : 0;
+        RCPlayerData.Instance.Save();
+    }
+
+    /// <param name="text">Seven parts, or the first five. The first three tell whose device it is: they are not kept.</param>
+    internal void PhoneBaseInformation(string text)
+    {
+        if (text.Split(',') is not { Length: 5 or 7 } parts) return;
+        var client = ActivityOnlineCtl.Instance;
+        (client.Phone_versionCode, client.Phone_channelid) = (parts[3], parts[4]);
+        if (parts.Length == 7) (client.Phone_model, client.Phone_system) = (parts[5], parts[6]);
+    }
+
+    internal void OpenWebSite() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.OpenWebSite();
+
+    // A remote control works like the keyboard.
+    internal void AvailableLeft() => World.Current.Keys.Press(Key.Left);
+    internal void AvailableRight() => World.Current.Keys.Press(Key.Right);
+    internal void AvailableUp() => World.Current.Keys.Press(Key.Up);
+    internal void AvailableDown() => World.Current.Keys.Press(Key.Down);
+    internal void AvailableLeftUp() => World.Current.Keys.Release(Key.Left);
+    internal void AvailableRightUp() => World.Current.Keys.Release(Key.Right);
+    internal void AvailableUpUp() => World.Current.Keys.Release(Key.Up);
+    internal void AvailableDownUp() => World.Current.Keys.Release(Key.Down);
+    internal void AvailableBack() => Tap(Key.Escape);
+    internal void AvailableSure() => Tap(Key.Enter);
+
+    static void Tap(Key key)
+    {
+        World.Current.Keys.Press(key);
+        World.Current.Keys.Release(key);
+    }
+}
