@@ -14,28 +14,22 @@ public sealed partial class SEHCameraManage
     int skyBefore;
 
     /// <summary>Lines at top speed.</summary>
-    public void ShowSpeedLine2Eff(bool _isShow) => Show(ref topSpeedLines, _isShow, EffectNameDef.SpeedLine2, Object);
+    public void ShowSpeedLine2Eff(bool _isShow) => SEHEffectManage.Show(ref topSpeedLines, _isShow, EffectNameDef.SpeedLine2, Object);
     /// <summary>Lines of a boost strip.</summary>
-    public void ShowSpeedLine1Eff(bool _isShow) => Show(ref padLines, _isShow, EffectNameDef.SpeedLine1, pCameraParent, new(0, 0, 6.7f));
+    public void ShowSpeedLine1Eff(bool _isShow) => SEHEffectManage.Show(ref padLines, _isShow, EffectNameDef.SpeedLine1, pCameraParent, new(0, 0, 6.7f));
     /// <summary>Lines of the start boost.</summary>
-    public void ShowSpeedLineSmallJet(bool _isShow) => Show(ref startLines, _isShow, EffectNameDef.SpeedLineSmallJet, pCameraParent, new(0, -2, 15));
+    public void ShowSpeedLineSmallJet(bool _isShow) => SEHEffectManage.Show(ref startLines, _isShow, EffectNameDef.SpeedLineSmallJet, pCameraParent, new(0, -2, 15));
     /// <summary>Lines of the tap boost.</summary>
-    public void ShowSpeedLineClickJet(bool _isShow) => Show(ref tapLines, _isShow, EffectNameDef.SpeedLineClickJet, pCameraParent);
-    public void ShowSpeedLinePlane(bool _isShow) => Show(ref planeLines, _isShow, EffectNameDef.SpeedLinePlane, pCameraParent);
-
-    static void Show(ref SceneObject? effect, bool show, string name, SceneObject parent, Vector3 at = default)
-    {
-        if (effect == null && (effect = SEHEffectManage.Instance.CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
-        effect?.SetActive(show);
-    }
+    public void ShowSpeedLineClickJet(bool _isShow) => SEHEffectManage.Show(ref tapLines, _isShow, EffectNameDef.SpeedLineClickJet, pCameraParent);
+    public void ShowSpeedLinePlane(bool _isShow) => SEHEffectManage.Show(ref planeLines, _isShow, EffectNameDef.SpeedLinePlane, pCameraParent);
 
     /// <summary>0 sand storm, 1 snow, 2 rain. The first one of a race is the only one: later calls begin it anew.</summary>
     public void CreateWeatherEffect(int _type)
     {
         var name = _type switch { 0 => EffectNameDef.SandStormEff, 1 => EffectNameDef.SnowEff, Rain => EffectNameDef.RainEff, _ => null };
-        if (weather == null && name != null) weather = SEHEffectManage.Instance.CreateOneEffect(name, Object);
+        if (weather == null && name == null) return;
         weather?.SetActive(false);
-        weather?.SetActive(true);
+        SEHEffectManage.Show(ref weather, true, name!, Object);
     }
 
     /// <summary>Rain brings its own sky for a while. Sand and snow stay for the rest of the race, and no rain comes after them.</summary>

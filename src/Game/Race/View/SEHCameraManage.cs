@@ -115,15 +115,15 @@ public sealed partial class SEHCameraManage : Component
 
     protected override void FixedUpdate()
     {
-        // Behind the finish another camera has the view.
-        if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
-        Move();
         if (viewTo is { } view)
         {
             pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(ViewRate);
             if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) (pCamera.FieldOfView, viewTo) = (view, null);
             pCamera.Blur = (pCamera.FieldOfView - restView) * BlurPerDegree;
         }
+        // Behind the finish it hangs on another viewpoint.
+        if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
+        Move();
         WeatherLogic();
     }
 

@@ -9,9 +9,6 @@ public enum EPlayerAnimator
 /// <summary>Turns what a racer does into clips of its model.</summary>
 public sealed class SEHCharacterAnimator
 {
-    /// <summary>Share of a clip after which it counts as over.</summary>
-    const float NearlyOver = 0.995f;
-
     Animator? mAnimator;
     string m_strLastTrigger = "";
 
@@ -23,11 +20,11 @@ public sealed class SEHCharacterAnimator
         if (mAnimator == null) return;
         mAnimator.ResetTrigger(m_strLastTrigger);
         mAnimator.Speed = _playeAnim == EPlayerAnimator.Run ? _animSpeed : 1;
-        var (trigger, state) = _playeAnim switch
+        (string trigger, string? state) = _playeAnim switch
         {
-            EPlayerAnimator.Jump => (RandJumpName(), ""),
-            EPlayerAnimator.Roll => (RandRollame(), ""),
-            EPlayerAnimator.Col => ("Crash", ""),
+            EPlayerAnimator.Jump => (RandJumpName(), null),
+            EPlayerAnimator.Roll => (RandRollame(), null),
+            EPlayerAnimator.Col => ("Crash", null),
             EPlayerAnimator.LMove => ("TurnLeft", "Turn Left start"),
             EPlayerAnimator.RMove => ("TurnRight", "Turn Right start"),
             EPlayerAnimator.LMoveOver => ("TurnLeftOver", "Turn Right over"),
@@ -39,12 +36,10 @@ public sealed class SEHCharacterAnimator
         };
         m_strLastTrigger = trigger + "Trigger";
         // Jumps, rolls and crashes begin anew each time; the others go on if they play.
-        if (!IsPlaying(state)) mAnimator.SetTrigger(m_strLastTrigger);
+        if (state == null || !IsPlaying(state)) mAnimator.SetTrigger(m_strLastTrigger);
     }
 
     public bool IsPlaying(string _animName) => mAnimator?.State == _animName;
-
-    public bool ResetAnimFinishTo(string _animName) => IsPlaying(_animName) && mAnimator!.NormalizedTime >= NearlyOver;
 
     static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
     static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);

@@ -21,25 +21,19 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
 
     void Play(string name, Vector3 at = default) => SEHEffectManage.Instance.CreateEffect(name, _parent, at);
 
-    public void ActiveShieldEffect(bool _active) => Show(ref shield, _active, EffectNameDef.Shield, _parent);
-    public void ActiveTrampolineEff(bool _active) => Show(ref trampoline, _active, EffectNameDef.Trampoline, _parent);
-    public void ActiveChangeBodyEffect(bool _active) => Show(ref changeBody, _active, EffectNameDef.Change_Body, _parent);
-    public void ActiveLittleSpeedUpEff(bool _active) => Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, _parent);
-    public void ActiveBeginSpeedUpEff(bool _active) => Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
+    public void ActiveShieldEffect(bool _active) => SEHEffectManage.Show(ref shield, _active, EffectNameDef.Shield, _parent);
+    public void ActiveTrampolineEff(bool _active) => SEHEffectManage.Show(ref trampoline, _active, EffectNameDef.Trampoline, _parent);
+    public void ActiveChangeBodyEffect(bool _active) => SEHEffectManage.Show(ref changeBody, _active, EffectNameDef.Change_Body, _parent);
+    public void ActiveLittleSpeedUpEff(bool _active) => SEHEffectManage.Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, _parent);
+    public void ActiveBeginSpeedUpEff(bool _active) => SEHEffectManage.Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
 
     // These lean with the model
-    public void ActiveSlowDownEff(bool _active) => Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);
-    public void ActiveSpeedUpEff(bool _active) => Show(ref speedUp, _active, EffectNameDef.Jet, _character.pModelObj);
+    public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);
+    public void ActiveSpeedUpEff(bool _active) => SEHEffectManage.Show(ref speedUp, _active, EffectNameDef.Jet, _character.pModelObj);
 
     /// <summary>Only the jeep leaves marks when it changes lane.</summary>
     public void ActiveLRMoveEff(bool _active)
     {
-        if (_character.m_strCarName == "Jeep") Show(ref laneChange, _active, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
-    }
-
-    static void Show(ref SceneObject? effect, bool show, string name, SceneObject? parent, Vector3 at = default)
-    {
-        if (effect == null && parent != null && (effect = SEHEffectManage.Instance.CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
-        effect?.SetActive(show);
+        if (_character.m_strCarName == "Jeep") SEHEffectManage.Show(ref laneChange, _active, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
     }
 }

@@ -30,8 +30,15 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
         effect.SetActive(true);
     }
 
-    /// <summary>An effect for one owner, who switches it on and off.</summary>
-    public SceneObject? CreateOneEffect(string _name, SceneObject parent)
+    /// <summary>Switches an owner's effect on or off; it is made when first asked for.</summary>
+    public static void Show(ref SceneObject? effect, bool show, string name, SceneObject? parent, Vector3 at = default)
+    {
+        if (effect == null && parent != null && (effect = CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
+        effect?.SetActive(show);
+    }
+
+    /// <summary>An effect that is still off.</summary>
+    static SceneObject? CreateOneEffect(string _name, SceneObject parent)
     {
         if (World.Current.Assets.Template(m_strPath + _name) is { } template) return template.Copy(parent, active: false);
         Log.Error("没有特效 = " + _name);
