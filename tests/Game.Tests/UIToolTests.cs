@@ -72,6 +72,51 @@ public class UIToolTests
         Assert.Equal(new Vector2(7, 8), Tools.GetWorldInterPosition(card, RTInterPos.RightTop));
     }
 
+    [Theory]
+    [InlineData("LT", -20, 15)]
+    [InlineData("LM", -20, -10)]
+    [InlineData("LB", -20, -35)]
+    [InlineData("CT", 30, 15)]
+    [InlineData("CM", 30, -10)]
+    [InlineData("CB", 30, -35)]
+    [InlineData("RT", 80, 15)]
+    [InlineData("RM", 80, -10)]
+    [InlineData("RB", 80, -35)]
+    public void Each_of_nine_points_can_be_asked_for_and_put_somewhere(string point, float x, float y)
+    {
+        var card = Area(new(100, 50));
+        card.Pivot = new(0.2f, 0.7f);
+        Vector2 from = Get(), pivot = Tools.GetWorldPosition(card);
+        Assert.Equal(new(x, y), Vector2.Round(from - pivot));
+        typeof(Tools).GetMethod("SetWorldPosition_" + point)!.Invoke(null, [card, new Vector2(7, 8)]);
+        Assert.Equal(new(7, 8), Vector2.Round(Get()));
+
+        Vector2 Get() => (Vector2)typeof(Tools).GetMethod("GetWorldPosition_" + point)!.Invoke(null, [card])!;
+    }
+
+    [Fact]
+    public void An_outline_is_drawn_on_four_sides_and_is_no_plain_shadow()
+    {
+        Tools.CreateNewCamera_Camera();
+        var root = Tools.CreateNewCanvas_Camera();
+        var card = Area(new(100, 50), root).Object;
+        card.Layer = Tools.UILayer;
+        card.Add<Picture>().Path = "Image/Common/plain";
+        var plain = Drawn();
+        var outline = Tools.GetEffectOutline(card, createIfNull: true);
+        Assert.Equal(5 * plain, Drawn());
+        Assert.Null(Tools.GetEffectShadow(card, createIfNull: false));
+        Assert.NotSame(outline, Tools.GetEffectShadow(card, createIfNull: true));
+        Assert.Equal(6 * plain, Drawn());
+
+        static int Drawn()
+        {
+            World.Current.Tick();
+            World.Current.Drawing.Fill();
+            return World.Current.Drawing.Passes[0].Calls.Sum(call => call.Quads!.Count);
+        }
+    }
+
     [Fact]
     public void The_open_list_keeps_its_store_and_order()
     {

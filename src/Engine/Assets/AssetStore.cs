@@ -63,6 +63,9 @@ public sealed class AssetStore
         return Engine.Texture.FromFile(file, name, store.margins.Value.GetValueOrDefault(name));
     });
 
+    public Material? Material(string path) =>
+        Load(path, [".material"], static (file, _) => new Material(Path.GetFileNameWithoutExtension(file), Color.Parse(File.ReadAllText(file).Trim())));
+
     /// <summary>The letters of all texts.</summary>
     public Font Font => font.Value;
 

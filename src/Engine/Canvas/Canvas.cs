@@ -73,10 +73,14 @@ public sealed class Canvas : Flat
         if (thing.Get<Rect>() is { } rect)
         {
             painter.Enter(thing.Matrix, alpha);
-            if (thing.Get<Shadow>() is { Running: true } shadow)
+            for (var i = 0; i < thing.Components.Count; i++)
             {
-                painter.Shadow = shadow;
-                Paint(thing, painter, rect);
+                if (thing.Components[i] is not Shadow { Running: true } shadow) continue;
+                foreach (var place in shadow.Places)
+                {
+                    painter.Shadow = (shadow.Color, place);
+                    Paint(thing, painter, rect);
+                }
                 painter.Shadow = null;
             }
             Paint(thing, painter, rect);

@@ -26,12 +26,22 @@ public sealed class Fader : PagePart
 }
 
 /// <summary>Draws its object's pictures and text once more below them.</summary>
-public sealed class Shadow : PagePart
+public class Shadow : PagePart
 {
     [Template] public Color Color { get; set => Set(ref field, value); } = Engine.Color.Black.Fade(0.35f);
 
     /// <summary>Right and up.</summary>
     [Template] public Vector2 Distance { get; set => Set(ref field, value); } = new(0, -5);
+
+    internal virtual Vector2[] Places => [Distance];
+}
+
+/// <summary>A shadow at all four corners.</summary>
+public sealed class Outline : Shadow
+{
+    public Outline() => Distance = Vector2.One;
+
+    internal override Vector2[] Places => [Distance, -Distance, Distance with { Y = -Distance.Y }, Distance with { X = -Distance.X }];
 }
 
 /// <summary>Parts of a page that are seen: they take the pointer unless told otherwise.</summary>

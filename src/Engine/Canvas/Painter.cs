@@ -12,7 +12,7 @@ sealed class Painter
     float alpha;
 
     /// <summary>While set, everything is drawn as its shadow.</summary>
-    public Shadow? Shadow { get; set; }
+    public (Color Color, Vector2 Distance)? Shadow { get; set; }
 
     /// <summary>Working room of labels.</summary>
     public Lettering Lettering { get; } = new();
@@ -56,11 +56,11 @@ sealed class Painter
     /// <param name="edge">See <see cref="Corner"/>.</param>
     public void Box(Texture? texture, Vector2 min, Vector2 max, Vector2 spot, Vector2 spotEnd, Color color, float edge = 0)
     {
-        if (Shadow != null)
+        if (Shadow is { } shadow)
         {
-            min += Shadow.Distance;
-            max += Shadow.Distance;
-            color = Shadow.Color.Fade(color.A);
+            min += shadow.Distance;
+            max += shadow.Distance;
+            color = shadow.Color.Fade(color.A);
         }
         var bytes = color.Fade(alpha).Bytes;
         if (bytes >> 24 == 0) return;

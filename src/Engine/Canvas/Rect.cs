@@ -12,7 +12,9 @@ namespace FiveLanes.Engine;
 /// </remarks>
 public sealed class Rect : PagePart
 {
-    internal static readonly Vector2 Page = new(1280, 720), Middle = new(0.5f);
+    /// <summary>Of every whole page, whatever the window.</summary>
+    public static readonly Vector2 Page = new(1280, 720);
+    internal static readonly Vector2 Middle = new(0.5f);
 
     /// <summary>From the parent's pivot to the anchor, as it is part of the object's place now.</summary>
     Vector2 anchor;

@@ -29,6 +29,14 @@ public sealed class ItemContentStru
     public Quaternion rotate;
     public List<OffsetUnit> offsetInfo = [];
     public ESECTION_DATA_TYPE mType;
+
+    /// <summary>Takes over another one; its offsets join those that are here.</summary>
+    public void Clone(ItemContentStru ics)
+    {
+        (id, prefabName, otherInfo, skinId, mType) = (ics.id, ics.prefabName, ics.otherInfo, ics.skinId, ics.mType);
+        (pos, rotate, scale) = (ics.pos, ics.rotate, ics.scale);
+        offsetInfo.AddRange(ics.offsetInfo);
+    }
 }
 
 /// <summary>One thing of a group stands elsewhere.</summary>

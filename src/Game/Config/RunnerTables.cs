@@ -133,3 +133,28 @@ public sealed class DLShopData : ConfigDataT<DLShopData>
     public int giftid; // offered to who can't pay; 0: none
     public string artId = "", baseMapId = "", costHintId = "";
 }
+
+public sealed class NoendMissionType : ConfigDataT<NoendMissionType>
+{
+    public const string fileName = "Data/XML/NoendMissionType";
+
+    public int id, missionIcon;
+}
+
+public sealed class FloatStone : ConfigDataT<FloatStone>
+{
+    public const string fileName = "Data/XML/FloatStone";
+
+    public int PositionX, PositionY;
+}
+
+/// <summary>How a model's frames make up its animations.</summary>
+public sealed class ModelAnimationData : ConfigDataT<ModelAnimationData>
+{
+    public const string fileName = "Data/XML/ModelAnimationData";
+
+    public int id;
+    public string ModelId = "", ModelName = "", AnimationName = "", GetCallBack = "";
+    public int FirstFrame, LastFrame;
+    public bool Loop, LockRotation, LockY, LockXZ;
+}

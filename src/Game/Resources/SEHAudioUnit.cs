@@ -2,6 +2,12 @@ namespace FiveLanes.Game;
 
 public enum AudioType { BgMusic, Sound }
 
+/// <summary>Sounds of buttons.</summary>
+public static class Audio_UIBTN_NameDef
+{
+    public const string Button = "Com_ClickSelect", Button2 = "button2";
+}
+
 /// <summary>One sound and the source that plays it.</summary>
 public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSource source)
 {

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A page: one full screen or dialog, made once from its template and then shown and hidden.</summary>
-public abstract class UIBoxBase : UIBase
+public abstract partial class UIBoxBase : UIBase
 {
     /// <summary>How it is stacked; a template without one makes a normal page.</summary>
     public UIInterface pInterface => field ??= Object.GetOrAdd<UIInterface>();
@@ -24,6 +24,17 @@ public abstract class UIBoxBase : UIBase
         {
             pCanvas.SortingOrder = value;
             foreach (var thing in Object.GetAllBelow<ISorted>(inactive: true)) thing.SortingOrder = value;
+        }
+    }
+
+    /// <summary>Goes before the order; all pages share layer 0.</summary>
+    public int pSortingLayer
+    {
+        get => pCanvas.SortingLayer;
+        set
+        {
+            pCanvas.SortingLayer = value;
+            foreach (var thing in Object.GetAllBelow<ISorted>(inactive: true)) thing.SortingLayer = value;
         }
     }
 
@@ -60,6 +71,12 @@ public abstract class UIBoxBase : UIBase
         PlayShowAnimation();
         foreach (var element in mElementList)
             if (element.GetType() == typeof(UIButton)) element.PlayShowAnimation();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        OnRemoteUnRegister();
     }
 
     /// <summary>A tick after showing, when the page has its place among the others.</summary>

@@ -39,26 +39,32 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         Object.LocalScale = Vector3.One;
     }
 
-    /// <summary>Shrinks it, or lets it grow back.</summary>
-    void OperationScale(bool _front)
+    /// <summary>Makes the tween ready to shrink the button, or to let it grow back.</summary>
+    public void OperationScale(bool _front)
     {
-        if (!NeedAnimate || !btnTweenScale.Alive()) return;
+        if (!btnTweenScale.Alive()) return;
         (btnTweenScale.from, btnTweenScale.to) = _front ? (Vector3.One, Pressed) : (Pressed, Vector3.One);
         btnTweenScale.tweenFactor = 0;
+    }
+
+    void Scale(bool front)
+    {
+        if (!NeedAnimate || !btnTweenScale.Alive()) return;
+        OperationScale(front);
         btnTweenScale.Enabled = true;
     }
 
     void ITakesPress.OnPress(PointerEvent e)
     {
         onDown?.Invoke(Object);
-        OperationScale(true);
+        Scale(true);
         OnButtonDown();
     }
 
     void ITakesRelease.OnRelease(PointerEvent e)
     {
         onUp?.Invoke(Object);
-        OperationScale(false);
+        Scale(false);
         OnButtonUp();
     }
 
@@ -66,11 +72,11 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
     {
         if (onClick != null)
         {
-            if (pDefaultAudio != EAudio_UIBtn.None)
-                SEHAudioManager.Instance.PlayAudio(pDefaultAudio == EAudio_UIBtn.Button2 ? "button2" : "Com_ClickSelect", false, true, AudioType.Sound);
+            var sound = pDefaultAudio == EAudio_UIBtn.Button2 ? Audio_UIBTN_NameDef.Button2 : Audio_UIBTN_NameDef.Button;
+            if (pDefaultAudio != EAudio_UIBtn.None) SEHAudioManager.Instance.PlayAudio(sound, false, true, AudioType.Sound);
             onClick(Object);
         }
-        OperationScale(false);
+        Scale(false);
     }
 
     void ITakesHover.OnHover(PointerEvent e) { }

@@ -15,6 +15,24 @@ public sealed class UICharacter
         set => pTransform?.SetParent(value);
     }
 
+    public Vector3 localPosition
+    {
+        get => pTransform?.LocalPosition ?? default;
+        set { if (pTransform != null) pTransform.LocalPosition = value; }
+    }
+
+    public Quaternion localRotation
+    {
+        get => pTransform?.LocalRotation ?? Quaternion.Identity;
+        set { if (pTransform != null) pTransform.LocalRotation = value; }
+    }
+
+    public Vector3 localScale
+    {
+        get => pTransform?.LocalScale ?? Vector3.One;
+        set { if (pTransform != null) pTransform.LocalScale = value; }
+    }
+
     /// <returns>False when there is no such model; then nothing is ever shown.</returns>
     public bool Init(string characterId)
     {

@@ -72,4 +72,16 @@ public sealed partial class UIManager
     public KeyValuePair<int, int> Dict_KeyValue(Dictionary<int, int> _dic, int _dicNext) => _dic.Take(_dicNext).LastOrDefault();
 
     public bool isRealProp(int propId) => propId is >= 20016 and <= 20022;
+
+    /// <summary>Whether a list has so many entries.</summary>
+    public bool ListGet(List<int> _list, int _index) => _list.Count >= _index;
+
+    /// <summary>Adds the daily tasks whose reward waits to a count, and tells it together with another one.</summary>
+    public int CountTaskNum(ref int daily, ref int grow)
+    {
+        var player = DataCenter.Instance.PlayerData;
+        daily += player.DailyTaskInfo.Count(task => DailyTaskData.dataMap.TryGetValue(task.Key, out var row)
+            && task.Value >= row.CompleteCount && player.DailyTaskState.GetValueOrDefault(task.Key, -1) == 0);
+        return daily + grow;
+    }
 }

@@ -77,6 +77,9 @@ public sealed partial class PlayTween : Component
         mIsStarting = false;
     }
 
+    /// <summary>Looks up the group on the target and everything below, without playing it.</summary>
+    public void InitTween() => mTweens = UITweenerBase.GetTweensInChildren<UITweenerBase>(Target, pTweenGroup);
+
     /// <summary>Halts the tweens where they are and tells nobody.</summary>
     public void Stop()
     {

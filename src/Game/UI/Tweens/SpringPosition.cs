@@ -17,6 +17,13 @@ public sealed class SpringPosition : Component
 
     [Own] public Action? onFinished;
 
+    /// <summary>The spring whose arrival is being told.</summary>
+    public static SpringPosition? current
+    {
+        get => World.Current.Find<SpringPosition>();
+        private set => World.Current.SetSingle(value);
+    }
+
     float mThreshold;
 
     Vector3 Place
@@ -48,6 +55,8 @@ public sealed class SpringPosition : Component
         if (Vector3.DistanceSquared(target, Place) > mThreshold) return;
         Place = target;
         Enabled = false;
-        onFinished?.Invoke();
+        current = this;
+        try { onFinished?.Invoke(); }
+        finally { current = null; }
     }
 }

@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace FiveLanes.Game;
 
 /// <summary>Points of an area as shares of its width and height, from the lower left.</summary>
@@ -19,6 +21,11 @@ public static partial class Tools
     }
 
     public static Vector2 GetRectTransformPixelSize(Rect rectTrans) => rectTrans.Area;
+
+    public static RectangleF GetRectTransformPixelRect(Rect rectTrans) => new(new PointF(GetRectTransformPixelPos(rectTrans)), new SizeF(rectTrans.Area));
+
+    /// <summary>Of the page that all screens show.</summary>
+    public static Vector2 GetScreenSize() => Rect.Page;
 
     /// <summary>The left edge stays.</summary>
     public static void SetRectTransformPixelWidth(Rect rectTrans, float width) => Grow(rectTrans, new(width - rectTrans.Area.X, 0), RTInterPos.LeftTop);
@@ -46,6 +53,35 @@ public static partial class Tools
         var now = GetWorldInterPosition(trans, inputInterOffset);
         trans.Object.Position += new Vector3(worldPos - now, 0);
     }
+
+    public static Vector2 GetWorldPosition(Rect? trans) => trans == null ? default : Flat(trans.Object.Position);
+
+    public static void SetWorldPosition(Rect? trans, Vector2 worldPos)
+    {
+        if (trans != null) trans.Object.Position = new(worldPos, trans.Object.Position.Z);
+    }
+
+    // The nine points by their initials: left, centre, right, then top, middle, bottom
+
+    public static Vector2 GetWorldPosition_LT(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.LeftTop);
+    public static Vector2 GetWorldPosition_LM(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.LeftMiddle);
+    public static Vector2 GetWorldPosition_LB(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.LeftBottom);
+    public static Vector2 GetWorldPosition_CT(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.CenterTop);
+    public static Vector2 GetWorldPosition_CM(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.CenterMiddle);
+    public static Vector2 GetWorldPosition_CB(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.CenterBottom);
+    public static Vector2 GetWorldPosition_RT(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.RightTop);
+    public static Vector2 GetWorldPosition_RM(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.RightMiddle);
+    public static Vector2 GetWorldPosition_RB(Rect? trans) => GetWorldInterPosition(trans, RTInterPos.RightBottom);
+
+    public static void SetWorldPosition_LT(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.LeftTop, worldPos);
+    public static void SetWorldPosition_LM(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.LeftMiddle, worldPos);
+    public static void SetWorldPosition_LB(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.LeftBottom, worldPos);
+    public static void SetWorldPosition_CT(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.CenterTop, worldPos);
+    public static void SetWorldPosition_CM(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.CenterMiddle, worldPos);
+    public static void SetWorldPosition_CB(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.CenterBottom, worldPos);
+    public static void SetWorldPosition_RT(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.RightTop, worldPos);
+    public static void SetWorldPosition_RM(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.RightMiddle, worldPos);
+    public static void SetWorldPosition_RB(Rect? trans, Vector2 worldPos) => SetWorldInterPosition(trans, RTInterPos.RightBottom, worldPos);
 
     /// <summary>Size in the world, with the turn of the area.</summary>
     public static Vector2 GetWorladSize(Rect? rectTrans) =>

@@ -28,12 +28,17 @@ public static partial class Tools
         foreach (var child in t.Children.ToArray()) Activate(child, true);
     }
 
+    public static void Deactivate(SceneObject t) => t.SetActive(false);
+
     public static T AddMissingComponent<T>(SceneObject go) where T : Component, new() => go.GetOrAdd<T>();
 
     public static T? FindInParents<T>(SceneObject? go) where T : class => go?.GetAbove<T>();
 
+    public static Outline? GetEffectOutline(SceneObject? go, bool createIfNull) => go?.Get<Outline>() ?? (createIfNull ? go?.Add<Outline>() : null);
+
+    /// <summary>The last plain one; outlines are shadows too.</summary>
     public static Shadow? GetEffectShadow(SceneObject? go, bool createIfNull) =>
-        go?.GetAll<Shadow>().LastOrDefault() ?? (createIfNull ? go?.Add<Shadow>() : null);
+        go?.GetAll<Shadow>().LastOrDefault(static shadow => shadow is not Outline) ?? (createIfNull ? go?.Add<Shadow>() : null);
 
     /// <summary>Takes it out of its parent at once; it goes at the end of the tick.</summary>
     public static void Destroy(SceneObject? obj)
@@ -42,6 +47,8 @@ public static partial class Tools
         obj.SetParent(null);
         obj.Destroy();
     }
+
+    public static void DestroyImmediate(SceneObject? obj) => obj?.Destroy();
 
     /// <summary>"Type/method", for messages.</summary>
     public static string GetFuncName(object? obj, string method) =>

@@ -1,3 +1,5 @@
+using System.Drawing;
+
 namespace FiveLanes.Game;
 
 /// <summary>Small sums of pages and springs.</summary>
@@ -20,6 +22,12 @@ public static class UIMath
     }
 
     public static float Wrap01(float val) => val - MathF.Floor(val);
+
+    /// <summary>Pixels from the top become shares from the bottom.</summary>
+    public static RectangleF ConvertToTexCoords(RectangleF rect, int width, int height) => MathLib.ConvertToTexCoords(rect, width, height);
+
+    /// <summary>From a point to a figure of four corners in order; 0 inside.</summary>
+    public static float DistanceToRectangle(Vector2[] screenPoints, Vector2 mousePos) => MathLib.DistanceToRectangle(screenPoints, mousePos);
 
     /// <summary>
     /// Share of the way that a spring covers in a time when each millisecond covers a thousandth of its strength of what is left.

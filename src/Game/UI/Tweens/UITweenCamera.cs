@@ -8,6 +8,9 @@ public sealed class UITweenOrthoSize : PartTween<Camera>
     protected override float Read(Camera camera) => camera.OrthographicSize;
     protected override void Write(Camera camera, float value) => camera.OrthographicSize = value;
 
+    public override void SetStartToCurrentValue() => from = value;
+    public override void SetEndToCurrentValue() => to = value;
+
     public static UITweenOrthoSize Begin(SceneObject go, float duration, float to) => Begin<UITweenOrthoSize>(go, duration, null, to);
 }
 

@@ -16,6 +16,9 @@ public sealed class UITweenColor : Tween<Color>
         }
     }
 
+    public override void SetStartToCurrentValue() => from = value;
+    public override void SetEndToCurrentValue() => to = value;
+
     protected override void OnUpdate(float factor, bool isFinished) => value = Color.Lerp(from, to, Math.Clamp(factor, 0, 1));
 
     public static UITweenColor Begin(SceneObject go, float duration, Color color) => Begin<UITweenColor>(go, duration, null, color);

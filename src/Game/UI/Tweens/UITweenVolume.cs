@@ -11,6 +11,9 @@ public sealed class UITweenVolume : PartTween<SoundSource>
     protected override float Read(SoundSource source) => source.Volume;
     protected override void Write(SoundSource source, float value) => source.Volume = value;
 
+    public override void SetStartToCurrentValue() => from = value;
+    public override void SetEndToCurrentValue() => to = value;
+
     protected override void OnUpdate(float factor, bool isFinished)
     {
         if (Part is { } source)

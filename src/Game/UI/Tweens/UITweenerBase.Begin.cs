@@ -32,6 +32,21 @@ public abstract partial class UITweenerBase
         Enabled = false;
     }
 
+    // For a kind that is only known while the game runs; null: any.
+
+    public static UITweenerBase? GetTween(SceneObject? node, Type? type) => Find<UITweenerBase>(node, tween => Is(tween, type));
+
+    public static UITweenerBase? GetTween(SceneObject? node, Type? type, int tweenID) =>
+        Find<UITweenerBase>(node, tween => Is(tween, type) && tween.tweenGroup == tweenID);
+
+    public static UITweenerBase? GetTween(SceneObject? node, Type? type, string tweenName) =>
+        Find<UITweenerBase>(node, tween => Is(tween, type) && tween.tweenName == tweenName);
+
+    public static UITweenerBase[] GetTweens(SceneObject? node, Type? type, int tweenID) =>
+        Array.FindAll(GetTweens<UITweenerBase>(node, tweenID), tween => Is(tween, type));
+
+    static bool Is(UITweenerBase tween, Type? type) => type?.IsInstanceOfType(tween) ?? true;
+
     public static T? GetTween<T>(SceneObject? node) where T : UITweenerBase => node?.Get<T>();
 
     public static T? GetTween<T>(SceneObject? node, int tweenID) where T : UITweenerBase => Find<T>(node, tween => tween.tweenGroup == tweenID);

@@ -72,6 +72,10 @@ public abstract partial class UITweenerBase : Component
     protected virtual void ChildInit() { }
     public void InitState() => ChildInit();
 
+    /// <summary>For the editor: takes the present value over as start or end.</summary>
+    public virtual void SetStartToCurrentValue() { }
+    public virtual void SetEndToCurrentValue() { }
+
     public void PlayForward() => Play(true);
     public void PlayReverse() => Play(false);
 
