@@ -55,6 +55,40 @@ public sealed class ResourceTests
         }
     }
 
+    [Fact]
+    public void The_plain_pool_grows_when_it_is_empty_and_hands_out_the_oldest()
+    {
+        var pool = new Pool(world.Assets.Template(Coin)!, 2, 7);
+        SceneObject[] things = [.. Enumerable.Range(0, 3).Select(x => pool.Spawn(new(x, 0, 0), Quaternion.Identity))];
+        Assert.Equal((3, 2f), (pool.GetTotalCount(), things[2].Position.X));
+        Assert.All(things, thing => Assert.Equal((7, true), (thing.Get<ObjectID>()!.GetID(), thing.Active)));
+        pool.Unspawn(things[1]);
+        pool.Unspawn(things[0]);
+        pool.MatchPopulation(2);
+        Assert.Same(things[1], pool.Spawn(default, Quaternion.Identity));
+        Assert.Equal(3, pool.GetTotalCount());
+        Assert.Single(world.Journal.Lines);
+    }
+
+    [Fact]
+    public void A_pooled_sound_waits_for_its_source_to_be_switched_on()
+    {
+        var pools = GameSpawnManager.Instance;
+        Assert.Null(pools.SpawnAudio("missing", "", 1));
+        var sound = pools.SpawnAudio("Game_Coin", "", 2)!;
+        var source = sound.Get<SoundSource>()!;
+        source.Play();
+        Assert.False(source.IsPlaying);
+        source.Enabled = true;
+        source.Play();
+        Assert.True(source.IsPlaying);
+        pools.DespawnAudio(sound);
+        Assert.False(source.IsPlaying);
+        Assert.NotNull(pools.SpawnAudio("Game_Coin", "", 2)!.Get<SoundSource>()!.Sound);
+        PoolsManager.Instance.RemovePool("Audio");
+        Assert.False(sound.Alive());
+    }
+
     [Theory]
     [InlineData(30, 4, 1024, 1280, 720, 5)]
     [InlineData(35, 8, 2048, 1920, 1080, 4)]

@@ -37,4 +37,22 @@ public class ShowcaseTests
         Assert.True(unit.pTexture.Released && !camera.Alive());
         Assert.Equal(new Vector3(1020, 1000, 1000), new RenderIdleUnit(image).pRenderTexObj.pCameraPosition);
     }
+
+    [Fact]
+    public void In_the_scene_driver_and_vehicle_come_and_go_by_themselves()
+    {
+        var data = DataCenter.Instance;
+        data.RoleDataHandle.StateDic[1101] = data.VehicleDataHandle.StateDic[12101] = 0;
+        var unit = new SceneIdleUnit();
+        var driver = unit.AddIdleWithInfo(1101, RenderIdleUnit.IDLE_PATH, new(1, 0, 0))!.Object;
+        Assert.Equal((new Vector3(8.45f, 0.05f, -0.74f), "RoleRoot"), (driver.Position, driver.Parent!.Name));
+        Assert.Single(driver.GetAllBelow<MeshView>(), view => view.Meshes[0].Look == Look.Shadow);
+        unit.AddIdleWithInfo(12101, "Prefabs/UICar/{0}", default);
+        var car = World.Current.FindObject("12101")!;
+        Assert.Equal("CarRoot", car.Parent!.Name);
+        unit.CleanRoleIdle();
+        Assert.Equal((false, true), (driver.Alive(), car.Alive()));
+        unit.ReleaseSourse();
+        Assert.False(car.Alive());
+    }
 }

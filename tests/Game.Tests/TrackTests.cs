@@ -141,6 +141,64 @@ public sealed class TrackTests : IDisposable
     }
 
     [Fact]
+    public void A_road_by_distance_grows_ahead_and_goes_behind_and_can_move_back()
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"), Unit("2", "30002@0*0*0", "30003@0*0*0", "40006@0*1*0"));
+        var track = Begin(0, "1", "2");
+        foreach (var thing in Placed("Prop")) track.PropRecycle(thing);
+        track.UseMode = 0;
+        // Where the player is, which pieces stand, and how many things: those of a unit come once, before its first piece.
+        foreach (var (player, pieces, things) in ((float, string, int)[])[(0, "abcb", 1), (119.9f, "abcb", 1), (120.1f, "bcbc", 1), (221, "cbcb", 2), (341, "bcbc", 1)])
+        {
+            for (var frame = 0; frame < 2; frame++) track.SectionLogicUpdate(new(0, 0, player), 0);
+            Assert.Equal((player, pieces, things), (player, Names(), Placed("Prop").Count));
+        }
+
+        var before = Places();
+        track.ChangeRoadPropData(300);
+        track.SectionLogicUpdate(new(0, 0, 341), 0);
+        Assert.Equal(before.Select(z => z - 300), Places());
+        track.SectionLogicUpdate(new(0, 0, 141), 0);
+        track.SectionLogicUpdate(new(0, 0, 141), 0);
+        Assert.All(Places().Zip(Places().Skip(1)), pair => Assert.Equal(100, pair.Second - pair.First));
+
+        List<float> Places() => [.. Placed("Road").Select(piece => piece.Position.Z).Order()];
+    }
+
+    [Fact]
+    public void A_race_can_change_to_another_road_and_back()
+    {
+        Table("UnitRoad", Unit("1", "30001@0*0*0"), Unit("2", "30002@0*0*0"), Unit("3", "30003@0*0*0"));
+        var track = Begin(0, "1", "2", "3");
+        var data = SectionData.Instance;
+        CfgCollectorManager.Instance.pLevelEditor["9"] = new() { Des = "", Grammar = "0|0" };
+        data.ChangeToSkySection(7, 9);
+        track.CreateLogic_ScenePoint();
+        track.CreateLogic_ScenePoint();
+        Assert.Equal("bcaa", Names());
+        data.RecoverLevelScene();
+        track.CreateLogic_ScenePoint();
+        Assert.Equal("caac", Names());
+        Assert.Equal((3, 2, "1"), (data.RoadIDSceneAllCount(), data.GetLevelSceneCount(), data.GetRoadIDKey(1)));
+        Assert.Same(data.GetUnitInfoDetail_Key("2"), data.GetUnitInfoDetail(1, 0));
+    }
+
+    [Fact]
+    public void Tables_of_the_editor_fill_up_what_a_row_leaves_out()
+    {
+        Table("UnitPathDes", """{"ID":"30001","Data":{"Type":null,"Path":null,"Des":"straight"}}""");
+        Table("PropGroup", """{"ID":"1","Detail":{"Des":"","Style":"","Lock":""}}""", """{"ID":"2","Detail":{"Des":"","Style":"","Lock":"","DataGroup":{"GroupName":"Group_2","GroupMatrix":"1*2*3^0*0*0^1*1*1"}}}""");
+        Write("Data/Json/MaterialEditor.txt", "{}");
+        var world = World.New(new AssetStore(folder));
+        Assert.Equal(("straight", ""), (GameEditorData.LoadJson_UnitPathDes()["30001"].Des, GameEditorData.LoadJson_UnitPathDes()["30001"].Path));
+        Assert.Equal([("", 0), ("Group_2", 1)], GameEditorData.LoadJson_PropGroup().Values.Select(row => (row.DataGroup.GroupName, row.DataGroup.GroupMatrix.Position.X)));
+        Assert.Empty(GameEditorData.LoadJson_Material());
+        Assert.Empty(world.Journal.Lines);
+        var steps = GameEditorData.LoadJson_RobotAction(new() { ["7"] = new() { Action = "0:9|3:1" } });
+        Assert.Equal([new("0", "9"), new("3", "1")], steps["7"]);
+    }
+
+    [Fact]
     public void Two_ids_of_one_template_share_its_pool()
     {
         Table("UnitRoad", Unit("1", "30001@0*0*0"));

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Hands out pooled objects by name; the first call of a name loads its template.</summary>
 public sealed class GameSpawnManager : SystemBase
 {
-    const string PropPool = "Prop", RoadPool = "Road", EffectPool = "Effect", Pool1 = "Pool1", UIPool = "UI";
+    const string PropPool = "Prop", RoadPool = "Road", EffectPool = "Effect", Pool1 = "Pool1", UIPool = "UI", AudioPool = "Audio";
 
     public static GameSpawnManager Instance => World.Current.Single<GameSpawnManager>();
 
@@ -24,11 +24,34 @@ public sealed class GameSpawnManager : SystemBase
         return effect;
     }
 
+    /// <summary>An object with "Audio/{name}" in a source that is still switched off.</summary>
+    /// <param name="path">Not looked at: the name says where a sound lies.</param>
+    public SceneObject? SpawnAudio(string name, string path, int maxCount)
+    {
+        if (World.Current.Assets.Sound("Audio/" + name) is not { } sound)
+        {
+            Log.Error("没有这个声音");
+            return null;
+        }
+        var pools = PoolsManager.Instance;
+        if (pools.GetPrefabFromPool(AudioPool, name) is not { } thing)
+        {
+            var pattern = new SceneObject(name, pools.Object);
+            pattern.SetActive(false);
+            pattern.Add<SoundSource>().Enabled = false;
+            pools.AddPrefabToPool(AudioPool, pools.CreatePrefabItem(pattern, maxCount, 1, 0), name);
+            thing = pools.GetPrefabFromPool(AudioPool, name)!;
+        }
+        thing.Get<SoundSource>()!.Sound = sound;
+        return thing;
+    }
+
     public void DespawnProp(SceneObject? thing) => Despawn(PropPool, thing);
     public void DespawnRoad(SceneObject? thing) => Despawn(RoadPool, thing);
     public void DespawnEffect(SceneObject? thing) => Despawn(EffectPool, thing);
     public void DespawnPool1(SceneObject? thing) => Despawn(Pool1, thing);
     public void DespawnUI(SceneObject? thing) => Despawn(UIPool, thing);
+    public void DespawnAudio(SceneObject? thing) => Despawn(AudioPool, thing);
 
     SceneObject? Spawn(string pool, string name, string path, int maxCount)
     {

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Drivers and cars in the order of the menus, where their models stand, and the drivers' voices.</summary>
-public sealed class MainSceneDef : SingletonNoMono<MainSceneDef>
+public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
 {
     /// <summary>Seconds between two lines of a driver who is looked at.</summary>
     const float IdleInterval = 10;

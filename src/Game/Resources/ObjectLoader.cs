@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// The one door to assets: paths below the resource folder, without ending. What isn't there, or is of another kind, is null,
-/// and nothing is logged. Looks come with the models, so there are no materials to load.
+/// and nothing is logged.
 /// </summary>
 public static class ObjectLoader
 {
@@ -12,6 +12,9 @@ public static class ObjectLoader
     public static ResTextAsset? LoadTextAsset(string objPath) => ResTextAsset.Create(objPath);
 
     public static ResTexture2D? LoadTexture2D(string objPath) => ResTexture2D.Create(objPath);
+
+    public static ResMaterial? LoadMaterial(string objPath) => ResMaterial.Create(objPath);
+    public static ResSprite? LoadSprite(string objPath) => ResSprite.Create(objPath);
 
     /// <summary>A picture for pages.</summary>
     public static Texture? GetSpriteBySpriteHolder(string objPath)

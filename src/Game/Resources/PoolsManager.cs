@@ -28,6 +28,14 @@ public sealed class PoolsManager : MonoSingleton<PoolsManager>
 
     public void ReturnPrfabToPool(string poolName, SceneObject prefab) => GetPoolByName(poolName).Despawn(prefab);
 
+    /// <summary>The end of a pool, with all that it ever made.</summary>
+    public void RemovePool(string poolName)
+    {
+        if (!SpawnPoolDic.Remove(poolName, out var pool)) return;
+        pool.DespawnAll();
+        pool.Group.Destroy();
+    }
+
     /// <summary>Takes back every object of every pool.</summary>
     public void ReleasePools()
     {

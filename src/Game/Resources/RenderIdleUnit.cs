@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// Shows models inside a page's picture, through a camera of its own, until <see cref="ReleaseSourse"/>. For each model: first
 /// <see cref="ClearIdles"/>, then the camera's size, then <see cref="AddIdle"/>.
 /// </summary>
-public sealed class RenderIdleUnit
+public class RenderIdleUnit
 {
     public const string IDLE_PATH = "Prefabs/Characters/{0}_UI";
 
@@ -49,15 +49,23 @@ public sealed class RenderIdleUnit
 
     /// <param name="path">With {0} for the id.</param>
     /// <returns>Null without a template.</returns>
-    public Animator? AddIdle(int id, Vector3 posFix, string path)
+    public Animator? AddIdle(int id, Vector3 posFix, string path) => AddIdle(id, posFix, path, new(0, 180, 0));
+
+    protected Animator? AddIdle(int id, Vector3 posFix, string path, Vector3 euler)
     {
         if (World.Current.Assets.Template(string.Format(path, id)) is not { } template) return null;
         pIdleTrans = template.Copy(IdleRoot);
         pIdleTrans.Name = id.ToString();
         LayerHelper.SetLayer(pIdleTrans, RenderTexObj.ShowcaseLayer);
         pIdleTrans.LocalPosition = posFix;
-        pIdleTrans.LocalEuler = new(0, 180, 0);
+        pIdleTrans.LocalEuler = euler;
         return pAnimator = pIdleTrans.Get<Animator>();
+    }
+
+    /// <summary>Gives the shown driver of the runner game the effects of its row.</summary>
+    public void CreateEffect(int id, Vector3 posFix)
+    {
+        foreach (var effect in ModelEffects.Create(pIdleTrans, id, posFix)) LayerHelper.SetLayer(effect, RenderTexObj.ShowcaseLayer);
     }
 
     /// <summary>The unit can't be used afterwards.</summary>

@@ -92,3 +92,25 @@ public sealed class ResTexture2D : ResObject
     protected override bool Load(string path) => (pTexture = World.Current.Assets.Texture(path)) != null;
     protected override void Release() => pTexture = null;
 }
+
+/// <summary>A picture for pages, which is a texture like any other.</summary>
+public sealed class ResSprite : ResObject
+{
+    public Texture? pSprite { get; private set; }
+
+    public static ResSprite? Create(string path) => Create(new ResSprite(), path);
+
+    protected override bool Load(string path) => (pSprite = World.Current.Assets.Texture(path)) != null;
+    protected override void Release() => pSprite = null;
+}
+
+/// <summary>Set its tint on what shall wear it, see <see cref="MeshView.Tint"/>.</summary>
+public sealed class ResMaterial : ResObject
+{
+    public Material? pMaterial { get; private set; }
+
+    public static ResMaterial? Create(string path) => Create(new ResMaterial(), path);
+
+    protected override bool Load(string path) => (pMaterial = World.Current.Assets.Material(path)) != null;
+    protected override void Release() => pMaterial = null;
+}

@@ -37,6 +37,24 @@ public static class GameExtendData
         return "Success.";
     }
 
+    // Small questions that other checks ask too
+
+    /// <summary>Templates of all things in a unit.</summary>
+    public static List<string> GetCheckListData(string _unit, OrderedDictionary<string, UnitInfoDetail> unitRoad) =>
+        unitRoad[_unit].Data.ConvertAll(part => part.CID);
+
+    /// <summary>Units of a road.</summary>
+    public static List<string> GetCheckListData(string _unit, OrderedDictionary<string, RoadIDData> roadID) => roadID[_unit].pDList();
+
+    public static bool unitRoad_HadTaskPoint(string keys, OrderedDictionary<string, UnitInfoDetail> unitRoad) =>
+        GetCheckListData(keys, unitRoad).Contains(TaskPoint);
+
+    /// <summary>All roads that a chain names, each once.</summary>
+    public static List<string> StarVerSplitStatistics(string str) => [.. str.Split('|', '*').Distinct()];
+
+    /// <summary>The first alternative of each step of a chain.</summary>
+    public static List<string> StarVerFirstSplit(string str) => [.. str.Split('|').Select(step => step.Split('*')[0])];
+
     /// <summary>The first row that names something unknown, or no number.</summary>
     static string? FirstUnknown<T>(OrderedDictionary<string, T> table, Func<T, List<string>> names, ICollection<string> known) =>
         table.FirstOrDefault(row => !names(row.Value).All(name => int.TryParse(name, out _) && known.Contains(name))).Key;
@@ -53,7 +71,7 @@ public static class GameExtendData
         static bool Below(string id, string bound) => string.CompareOrdinal(id, bound) < 0;
 
         int RoadPieces(string unit) =>
-            units[unit].Data.Select(part => part.CID).Distinct().Count(id => Below(id, GameEditorData.RoadDetailMaxID) && paths.ContainsKey(id));
+            GetCheckListData(unit, units).Distinct().Count(id => Below(id, GameEditorData.RoadDetailMaxID) && paths.ContainsKey(id));
 
         /// <summary>A unit with the first part of this kind that names nothing known.</summary>
         string? FirstLost(string kind, Func<string, bool> known) =>
@@ -95,8 +113,8 @@ public static class GameExtendData
 
         // Roads that wait for a task: only they have a chain, and one task point
 
-        static bool HasChain(RoadIDData road) => road.Chain.Split('|')[0].Split('*')[0] != "";
-        static IEnumerable<string> Links(RoadIDData road) => road.Chain.Split('|', '*').Distinct();
+        static bool HasChain(RoadIDData road) => StarVerFirstSplit(road.Chain)[0] != "";
+        static List<string> Links(RoadIDData road) => StarVerSplitStatistics(road.Chain);
 
         public string? Chains() =>
             First(road => HasChain(road) && !Links(road).All(roads.ContainsKey) ? "Error Chain." : null)
@@ -115,7 +133,7 @@ public static class GameExtendData
 
         string? FirstMisplaced(Func<RoadIDData, bool> isFaulty) => First(road => isFaulty(road) ? "Error TaskPoint." : null);
 
-        int CountTaskPoints(RoadIDData road) => road.pDList().Count(unit => units[unit].Data.Any(part => part.CID == TaskPoint));
+        int CountTaskPoints(RoadIDData road) => road.pDList().Count(unit => unitRoad_HadTaskPoint(unit, units));
 
         /// <summary>The first road with a fault, which is reported.</summary>
         string? First(Func<RoadIDData, string?> fault)

@@ -9,6 +9,10 @@ public static partial class GameEditorData
     public static int GetMaxKey(IEnumerable<string> keys, string? max = null) =>
         keys.Where(key => max == null || string.CompareOrdinal(key, max) <= 0).Select(int.Parse).Append(0).Max();
 
+    public static int GetMaxKey(IEnumerable<int> keys, int max = int.MaxValue) => keys.Where(key => key <= max).Append(0).Max();
+
+    public static List<int> GetIntList(List<string> str) => str.ConvertAll(int.Parse);
+
     /// <summary>Template id to the file name of its path.</summary>
     public static OrderedDictionary<string, string> GetDicUnitPath(OrderedDictionary<string, UnitPathData> data) =>
         new(data.Select(row => KeyValuePair.Create(row.Key, row.Value.Path[(row.Value.Path.LastIndexOf('/') + 1)..])));

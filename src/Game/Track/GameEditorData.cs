@@ -31,17 +31,38 @@ public static partial class GameEditorData
     static OrderedDictionary<string, T> Load<T>(string path, string member = "Data")
     {
         var table = new OrderedDictionary<string, T>();
+        using var file = LoadJsonBaseData(path);
+        if (file == null) return table;
+        try
+        {
+            foreach (var row in file.RootElement.EnumerateObject().First().Value.EnumerateArray()) Add(table, row, member, path);
+        }
+        catch (InvalidOperationException error) { Log.Error($"{path}: {error.Message}"); }
+        return table;
+    }
+
+    /// <summary>Null when there is no such text, or nothing in it.</summary>
+    public static JsonDocument? LoadJsonBaseData(string path)
+    {
         var holder = ObjectLoader.LoadTextAsset(path);
         var text = holder?.pText;
         holder?.Destroy();
-        if (string.IsNullOrEmpty(text)) return table;
+        return ReadDocument(text, path);
+    }
+
+    static JsonDocument? ReadDocument(string? text, string path)
+    {
+        if (string.IsNullOrEmpty(text)) return null;
         try
         {
-            using var file = JsonDocument.Parse(text);
-            foreach (var row in file.RootElement.EnumerateObject().First().Value.EnumerateArray()) Add(table, row, member, path);
+            var file = JsonDocument.Parse(text);
+            var root = file.RootElement;
+            if (root.ValueKind == JsonValueKind.Object ? root.EnumerateObject().Any() : root.ValueKind == JsonValueKind.Array && root.GetArrayLength() > 0)
+                return file;
+            file.Dispose();
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException) { Log.Error($"{path}: {error.Message}"); }
-        return table;
+        catch (JsonException error) { Log.Error($"{path}: {error.Message}"); }
+        return null;
     }
 
     static void Add<T>(OrderedDictionary<string, T> table, JsonElement row, string member, string path)

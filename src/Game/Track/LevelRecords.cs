@@ -92,6 +92,8 @@ public sealed class UnitPathData
 
     public string Consumption = "";
     public string Des = "";
+
+    public static UnitPathData Clone(UnitPathData data) => (UnitPathData)data.MemberwiseClone();
 }
 
 /// <summary>A task of the endless race: a single one, one drawn from the compound lists, or many.</summary>

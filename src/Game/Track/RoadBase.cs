@@ -12,4 +12,7 @@ public sealed class RoadBase : BaseBase
         if (Object.Find("Point/StartPoint")?.Get<Volume>() is { } start)
             start.Enabled = SectionData.Instance.SectionEditorRoadMode != EditorRoadMode.All;
     }
+
+    /// <summary>Ground that some pieces have in a tunnel.</summary>
+    public void SubWayGroundControl(bool flag) => Object.Find("SubWay/SubWayGround1")?.SetActive(flag);
 }

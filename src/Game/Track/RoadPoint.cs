@@ -8,7 +8,8 @@ public sealed class RoadPoint : Component
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
         if (other.Object.Layer != PlayerLayer || Object.Name != "StartPoint") return;
+        if (SceneSectionManager.Instance is not { UseMode: SceneSectionManager.ByMarkers } track) return;
         own.Enabled = false;
-        SceneSectionManager.Instance?.CreateLogic_ScenePoint();
+        track.CreateLogic_ScenePoint();
     }
 }

@@ -6,7 +6,12 @@ public sealed class SceneSectionManager : Component
     /// <summary>The first piece begins here, a little behind the racers.</summary>
     static readonly Vector3 StartOffsetPositon = new(0, 0, -10);
 
+    /// <summary>The road grows whenever the player reaches a piece. Any other <see cref="UseMode"/>: by his distance.</summary>
+    public const int ByMarkers = 1;
+
     readonly SectionLogic logic = new();
+
+    public int UseMode = ByMarkers;
 
     /// <summary>The race is on.</summary>
     bool ActionStart;
@@ -21,8 +26,7 @@ public sealed class SceneSectionManager : Component
         {
             // 30001 to 30019 and 30030 to 30049
             var name = $"{30000 + index + (index < 20 ? 0 : 10)}";
-            if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue(name, out var row))
-                GameSpawnManager.Instance.DespawnRoad(GameSpawnManager.Instance.SpawnRoad(name, row.Path, 2));
+            if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue(name, out var row)) SectionLogic.PreloadRoad(name, row.Path, 2);
             else Log.Error($"no road piece {name}");
         }
     }
@@ -42,9 +46,11 @@ public sealed class SceneSectionManager : Component
 
     protected override void Update()
     {
-        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player)
-            logic.SectionUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
+        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player) SectionLogicUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
     }
+
+    /// <summary>For who drives the track without a racer. Each frame: the player's place and skill bits.</summary>
+    public void SectionLogicUpdate(Vector3 pos, int state) => logic.SectionUpdate(pos, state);
 
     /// <summary>Takes the whole track away.</summary>
     public void Release()
@@ -53,11 +59,25 @@ public sealed class SceneSectionManager : Component
         logic.RecycleAll();
     }
 
+    public void Reload() => Release();
+
     /// <summary>Lays the next piece of road.</summary>
     public void CreateLogic_ScenePoint() => logic.RoadLogic_NextRoad();
 
     /// <summary>Drops a thing on the road.</summary>
     public SceneObject? AddProp(string name, string path, Vector3 pos) => logic.AddProp(name, path, pos);
+
+    /// <summary>Fires something that flies until a plane's camera no longer sees it.</summary>
+    public SceneObject? AddBullet(string name, string path, Vector3 pos) => logic.AddBullet(name, path, pos);
+
+    /// <summary>The things of a unit, relative to a place.</summary>
+    public void CreateProps(Vector3 pos, string key) => logic.CreateProps(pos, key);
+
+    /// <summary>Places what stands before every road of the runner game.</summary>
+    public void InitStep5() => logic.Init_Before_Opt();
+
+    /// <summary>Moves the whole road back along z, so that it stays near the origin.</summary>
+    public void ChangeRoadPropData(float minusZ) => logic.ChangeRoadPropData(minusZ);
 
     /// <summary>Takes away what lies nearer than x in both directions and may go.</summary>
     public void ClearAroundProps(Vector3 pos, float x) => logic.ClearAroundProps(pos, x);

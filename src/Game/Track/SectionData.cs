@@ -15,15 +15,21 @@ public enum EditorRoadMode
 /// Chooses a level's variant and answers what its road consists of: <see cref="LevelScene"/> names stretches, a stretch lists
 /// units, and a unit is a road piece with the things on it.
 /// </summary>
-public sealed class SectionData : SingletonNoMono<SectionData>
+public sealed partial class SectionData : SingletonNoMono<SectionData>
 {
     /// <summary>A level with as many units is never built whole.</summary>
     const int TooLong = 40;
+
+    /// <summary>Variants of which one is drawn.</summary>
+    const int Variants = 20;
 
     int selectLevelID;
 
     /// <summary>Ids of the stretches, in race order.</summary>
     public List<string> LevelScene { get; private set; } = [];
+
+    /// <summary>As the level was chosen, whatever the race changed to since.</summary>
+    List<string> OriginalLevelScene = [];
 
     public EditorMode SectionEditorMode { get; private set; }
     public EditorRoadMode SectionEditorRoadMode { get; private set; }
@@ -39,20 +45,29 @@ public sealed class SectionData : SingletonNoMono<SectionData>
     public void Init(int level)
     {
         var group = Tables.pLevelEditor[$"{level}"];
-        SectionEditorMode = group.BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
-        selectLevelID = group.UseOrder == "0" ? AnyVariant(level) : NextVariant(level);
+        GetLevelID_EditorMode(level);
+        selectLevelID = group.UseOrder == "0" ? AnyVariant(level, Variants) : NextVariant(level);
         Logger.Log($"selectLevelID={selectLevelID}");
-        LevelScene = GameEditorData.GetGrammar(Tables.pLevelEditor[$"{selectLevelID}"].Grammar);
-        var isShort = LevelScene.Sum(road => Roads[road].pDList().Count) < TooLong;
-        SectionEditorRoadMode = group.UseAll != "0" && isShort ? EditorRoadMode.All : EditorRoadMode.Normal;
+        OriginalLevelScene = GetLevelListScene(Tables.pLevelEditor[$"{selectLevelID}"].Grammar);
+        LevelScene = [.. OriginalLevelScene];
+        SectionEditorRoadMode = group.UseAll != "0" && RoadIDSceneAllCount() < TooLong ? EditorRoadMode.All : EditorRoadMode.Normal;
     }
+
+    void GetLevelID_EditorMode(int level) =>
+        SectionEditorMode = Tables.pLevelEditor[$"{level}"].BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
+
+    /// <summary>The stretches that a level's grammar stands for, chosen anew each time.</summary>
+    public static List<string> GetLevelListScene(string grammar) => GameEditorData.GetGrammar(grammar);
+
+    /// <summary>Units of the whole road.</summary>
+    public int RoadIDSceneAllCount() => LevelScene.Sum(road => Roads[road].pDList().Count);
 
     static int FirstVariant(int level) => level * 100 + 10001;
 
-    static int AnyVariant(int level)
+    static int AnyVariant(int level, int variants)
     {
         var first = FirstVariant(level);
-        var id = RandomHelper.GetRandom(first, first + 20);
+        var id = RandomHelper.GetRandom(first, first + variants);
         return HasRow(id) ? id : first;
     }
 

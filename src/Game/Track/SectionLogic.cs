@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// Lays a level's road: each piece begins where the one before ends, and its things lie relative to its beginning. All comes from
 /// the pools and goes back there.
 /// </summary>
-public sealed class SectionLogic
+public sealed partial class SectionLogic
 {
     /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
     const int MaxRoadCount = 4, PreMaxRoadCount = 3;
@@ -13,7 +13,7 @@ public sealed class SectionLogic
 
     readonly Queue<SceneObject> mQueueRoad = new();
     readonly List<ItemBase> mListProp = [];
-    IEnumerator<(UnitInfoDetail Unit, UnitInfoData? Road)> coming = Pieces().GetEnumerator();
+    IEnumerator<(UnitInfoDetail Unit, UnitInfoData? Road, bool IsFirst)> coming = Pieces().GetEnumerator();
 
     /// <summary>End of the last piece.</summary>
     Pose end;
@@ -26,10 +26,11 @@ public sealed class SectionLogic
     public void Init(Vector3 start)
     {
         RecycleAll();
+        (isReady, shift) = (false, 0);
         end = Pose.Origin with { Position = start };
         coming = Pieces().GetEnumerator();
         if (!StandsWhole) ReadAhead();
-        var count = StandsWhole ? Data.LevelScene.Sum(road => Data.GetRoad(road).pDList().Count) : PreMaxRoadCount;
+        var count = StandsWhole ? Data.RoadIDSceneAllCount() : PreMaxRoadCount;
         for (var i = 0; i < count; i++) RoadLogic_NextRoad();
     }
 
@@ -40,22 +41,27 @@ public sealed class SectionLogic
         foreach (var part in units.SelectMany(unit => unit.Data).DistinctBy(part => part.CID))
         {
             var path = Data.GetUnitPathScene_Path(part.CID);
-            if (IsRoad(part)) Pools.DespawnRoad(Pools.SpawnRoad(part.CID, path, 1));
-            else Pools.DespawnProp(Pools.SpawnProp(part.CID, path, 1));
+            if (IsRoad(part)) PreloadRoad(part.CID, path, 1);
+            else PreloadProp(part.CID, path, 1);
         }
         _ = CfgCollectorManager.Instance.pWayPointIDGroupEditor;
     }
 
+    /// <summary>Fills a pool with so many copies.</summary>
+    public static void PreloadRoad(string name, string path, int count) => Pools.DespawnRoad(Pools.SpawnRoad(name, path, count));
+    public static void PreloadProp(string name, string path, int count) => Pools.DespawnProp(Pools.SpawnProp(name, path, count));
+
     // What comes next
 
     /// <summary>The first stretch once, the others round and round. One with a task goes on with its chain until that is done.</summary>
-    static IEnumerable<(UnitInfoDetail, UnitInfoData?)> Pieces()
+    static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> Pieces()
     {
         for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, at))
         {
             var road = Data.GetRoad(Data.LevelScene[at]);
             foreach (var piece in PiecesOf(road)) yield return piece;
-            if (road.Mode != "1") continue;
+            // The last one doesn't wait: the road goes round.
+            if (road.Mode != "1" || at + 1 >= Data.LevelScene.Count) continue;
             for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
                 foreach (var piece in PiecesOf(Data.GetChained(Data.LevelScene[at], link))) yield return piece;
             TaskCalManager.Instance.CleanTaskInfo();
@@ -63,11 +69,11 @@ public sealed class SectionLogic
     }
 
     /// <summary>A unit with several road pieces comes once for each.</summary>
-    static IEnumerable<(UnitInfoDetail, UnitInfoData?)> PiecesOf(RoadIDData road) =>
+    static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> PiecesOf(RoadIDData road) =>
         from key in road.pDList()
         let unit = Data.GetUnit(key)
-        from piece in unit.Data.Where(IsRoad).DefaultIfEmpty()
-        select (unit, piece);
+        from piece in unit.Data.Where(IsRoad).DefaultIfEmpty().Index()
+        select (unit, piece.Item, piece.Index == 0);
 
     static bool IsRoad(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) < 0;
     static bool IsProp(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) > 0;
@@ -77,21 +83,36 @@ public sealed class SectionLogic
     public void RoadLogic_NextRoad()
     {
         if (!coming.MoveNext()) return;
-        var (unit, road) = coming.Current;
-        PlaceProps(unit.Data, end);
-        foreach (var group in unit.DataGroup) PlaceProps(group.Data, end.Of(group.GroupMatrix));
+        var (unit, road, _) = coming.Current;
+        PlaceProps(unit, end);
         if (road != null) PlaceRoad(road);
         while (!StandsWhole && mQueueRoad.Count > MaxRoadCount && !HasRacer(mQueueRoad.Peek())) Pools.DespawnRoad(mQueueRoad.Dequeue());
     }
 
     void PlaceRoad(UnitInfoData part)
     {
-        if (Pools.SpawnRoad(part.CID, Data.GetUnitPathScene_Path(part.CID), 1) is not { } piece) { Missing(part); return; }
-        end.Of(part.DMatrix).Put(piece);
-        piece.Get<RoadBase>()!.Init();
+        if (CreateRoad(part, end.Of(part.DMatrix))?.Find(GameEditorData.PrefabNodeEndPoint) is { } next) end = new(next.Position, next.Rotation, Vector3.One);
+    }
+
+    SceneObject? CreateRoad(UnitInfoData part, Pose pose)
+    {
+        if (Pools.SpawnRoad(part.CID, Data.GetUnitPathScene_Path(part.CID), 1) is not { } piece)
+        {
+            Missing(part);
+            return null;
+        }
+        pose.Put(piece);
+        var road = piece.Get<RoadBase>()!;
+        road.BaseData = part.BaseData;
+        road.Init();
         mQueueRoad.Enqueue(piece);
-        var next = piece.Find(GameEditorData.PrefabNodeEndPoint)!;
-        end = new(next.Position, next.Rotation, Vector3.One);
+        return piece;
+    }
+
+    void PlaceProps(UnitInfoDetail unit, Pose from)
+    {
+        PlaceProps(unit.Data, from);
+        foreach (var group in unit.DataGroup) PlaceProps(group.Data, from.Of(group.GroupMatrix));
     }
 
     void PlaceProps(List<UnitInfoData> parts, Pose from)
@@ -137,6 +158,9 @@ public sealed class SectionLogic
             if (item.Object.ActiveInTree || item.UseScheduledReset) item.UpdateSectionState(TimeManager.deltaTime, pos, state);
             else PropRecycle(item.Object);
         }
+        if (mListBullet.Count > 0) BulletLogic(pos, state);
+        if (SceneSectionManager.Instance is { UseMode: not SceneSectionManager.ByMarkers }) LayByDistance(pos.Z);
+        if (shift != 0) Shift();
     }
 
     /// <summary>Drops a thing on the road.</summary>
@@ -163,7 +187,9 @@ public sealed class SectionLogic
     {
         foreach (var item in mListProp) Pools.DespawnProp(item.Object);
         foreach (var piece in mQueueRoad) Pools.DespawnRoad(piece);
+        foreach (var bullet in mListBullet) Pools.DespawnPool1(bullet.Object);
         mListProp.Clear();
         mQueueRoad.Clear();
+        mListBullet.Clear();
     }
 }

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// A thing on the road. Its object carries an <see cref="AniBase"/> too; child 0 is the model, and under it stand named
 /// groups of volumes ("Collider", "ColliderHead", …) with a <see cref="BaseCollider"/> each.
 /// </summary>
-public abstract class ItemBase : BaseBase
+public abstract partial class ItemBase : BaseBase
 {
     const int LaneLayer = 23;
 
@@ -65,7 +65,7 @@ public abstract class ItemBase : BaseBase
         }
         if (!BeginMoveFlag) return;
         // A level that stands whole keeps its road.
-        if (!UseScheduledReset && !HasRoad()) SceneSectionManager.Instance?.PropRecycle(Object);
+        if (!UseScheduledReset && !HasRoad() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
         else if (UseStepTime) UpdateState(deltaTime, pos, state);
     }
 
@@ -95,8 +95,11 @@ public abstract class ItemBase : BaseBase
     /// <summary>Touched: off the road, unless it stays. In a level that stands whole it comes back.</summary>
     public void RecycleParent()
     {
-        if (TriggerMul) return;
-        if (UseScheduledReset) Object.SetActive(false);
-        else SceneSectionManager.Instance?.PropRecycle(Object);
+        var track = SceneSectionManager.Instance;
+        // A road by distance takes hidden things back itself.
+        if (track is { UseMode: not SceneSectionManager.ByMarkers }) Object.SetActive(false);
+        else if (TriggerMul) return;
+        else if (UseScheduledReset) Object.SetActive(false);
+        else track?.PropRecycle(Object);
     }
 }

@@ -1,0 +1,137 @@
+namespace FiveLanes.Game;
+
+/// <summary>Drivers and vehicles of the runner game that stand in the menu's scene itself, all facing its camera.</summary>
+public abstract class SceneUnit
+{
+    protected const string ROLE_PATH = "Prefabs/MSHero/{0}";
+
+    static readonly Vector3 Facing = new(0, 78, 0);
+
+    List<SceneObject> EffectObjectList = [];
+
+    protected SceneObject? IdleRoot;
+
+    /// <summary>The model added last.</summary>
+    SceneObject? IdleTrans;
+
+    protected static DataCenter Data => DataCenter.Instance;
+
+    /// <summary>Takes all models away.</summary>
+    public abstract void CleanIdle();
+
+    public void Init() => CleanIdle();
+
+    /// <summary>Null without a template.</summary>
+    protected SceneObject? Add(int id, string path, SceneObject? under, Vector3 at)
+    {
+        if (World.Current.Assets.Template(string.Format(path, id)) is not { } template) return null;
+        IdleTrans = template.Copy(under);
+        IdleTrans.Name = $"{id}";
+        IdleTrans.Euler = Facing;
+        IdleTrans.LocalPosition = at;
+        return IdleTrans;
+    }
+
+    /// <summary>Gives the model the effects of its row, until <see cref="StopEffect"/>.</summary>
+    public void CreateEffect(int id, Vector3 posFix) => EffectObjectList.AddRange(ModelEffects.Create(IdleTrans, id, posFix));
+
+    /// <summary>Effects that stay with the model.</summary>
+    public void CreateAfterEffect(Vector3 posFix, Dictionary<string, string>? effectNode) => ModelEffects.Create(IdleTrans, effectNode, posFix);
+
+    public void StopEffect()
+    {
+        foreach (var effect in EffectObjectList) effect.SetActive(false);
+        ForgetEffects();
+    }
+
+    protected void ForgetEffects() => EffectObjectList = [];
+
+    public void ReleaseSourse() => IdleRoot?.Destroy();
+}
+
+/// <summary>A driver, alone or beside his vehicle. Drivers get a soft shadow, vehicles have their own.</summary>
+public sealed class SceneIdleUnit : SceneUnit
+{
+    const string VEHICLE_PATH = "Prefabs/MSCarNEW/{0}", IDLEXC_PATH = "Prefabs/Characters/{0}_XCUI", Shadows = "Models/rocket_skates";
+
+    static readonly Vector3 basePos = new(7.45f, 0.05f, -0.74f);
+
+    /// <summary>Where the driver stands who needs no vehicle.</summary>
+    static readonly Vector3 Alone = new(1.3f, 0, 1.3f);
+
+    SceneObject? CarRoot, RoleRoot;
+
+    public SceneIdleUnit() => CleanIdle();
+
+    public override void CleanIdle()
+    {
+        IdleRoot?.Destroy();
+        IdleRoot = new("SceneIdles");
+        CarRoot = RoleRoot = null;
+        CleanCarIdle();
+        CleanRoleIdle();
+    }
+
+    public void CleanCarIdle() => Renew(ref CarRoot, "CarRoot");
+    public void CleanRoleIdle() => Renew(ref RoleRoot, "RoleRoot");
+
+    void Renew(ref SceneObject? root, string name)
+    {
+        root?.Destroy();
+        root = new(name, IdleRoot);
+    }
+
+    public Animator? AddIdle(int id, Vector3 posFix)
+    {
+        ForgetEffects();
+        return AddShadow(Add(id, RenderIdleUnit.IDLE_PATH, IdleRoot, basePos + posFix))?.Get<Animator>();
+    }
+
+    public void AddIdleWithCar(int id, Vector3 posFix) => AddIdleWithInfo(id, VEHICLE_PATH, posFix);
+
+    /// <summary>Drivers and vehicles can be taken away by themselves.</summary>
+    public Animator? AddIdleWithInfo(int id, string path, Vector3 posFix)
+    {
+        var isRole = Data.RoleDataHandle.isInfo(id);
+        var model = Add(id, path, isRole ? RoleRoot : Data.VehicleDataHandle.isInfo(id) ? CarRoot : null, basePos + posFix);
+        return (isRole ? AddShadow(model) : model)?.Get<Animator>();
+    }
+
+    public Animator? AddIdleRoleCar(int roleId, int carId, Vector3 roleV3, Vector3 carV3)
+    {
+        ForgetEffects();
+        if (carId == RCPlayerData.SpecialCar) roleV3 = Alone;
+        else AddIdleWithCar(carId, carV3);
+        return AddIdleWithInfo(roleId, IDLEXC_PATH, roleV3);
+    }
+
+    static SceneObject? AddShadow(SceneObject? model)
+    {
+        if (model != null) World.Current.Assets.Template(Shadows)?.Find("Shadow")?.Copy(model);
+        return model;
+    }
+}
+
+/// <summary>One driver or vehicle with what it can do.</summary>
+public sealed class SceneInfoUnit : SceneUnit
+{
+    const string VEHICLE_PATH = "Prefabs/MSCAR/{0}";
+
+    static readonly Vector3 Place = new(7.45f, 0, -0.74f);
+
+    public SceneInfoUnit() => CleanIdle();
+
+    public override void CleanIdle()
+    {
+        IdleRoot?.Destroy();
+        IdleRoot = new("SceneInfoUnit") { Position = Place };
+    }
+
+    /// <returns>Null for who is neither.</returns>
+    public Animator? AddIdle(int id, Vector3 posFix)
+    {
+        ForgetEffects();
+        var path = Data.RoleDataHandle.isInfo(id) ? ROLE_PATH : Data.VehicleDataHandle.isInfo(id) ? VEHICLE_PATH : null;
+        return path == null ? null : Add(id, path, IdleRoot, posFix)?.Get<Animator>();
+    }
+}

@@ -1,0 +1,15 @@
+namespace FiveLanes.Game;
+
+/// <summary>A state of a simple animated thing: its trigger, which counts until another state is entered.</summary>
+public class SimpleAnimatorBase(Animator baseAnimator, string TriggerName)
+{
+    public virtual void Enter() => baseAnimator.SetTrigger(TriggerName);
+    public virtual void Exit() => baseAnimator.ResetTrigger(TriggerName);
+
+    /// <summary>Seconds of what plays now.</summary>
+    public virtual float GetLength() => baseAnimator.Length;
+}
+
+public sealed class Idle_AnimatorFSM(Animator baseAnimator, string TriggerName) : SimpleAnimatorBase(baseAnimator, TriggerName);
+
+public sealed class Start_AnimatorFSM(Animator baseAnimator, string TriggerName) : SimpleAnimatorBase(baseAnimator, TriggerName);
