@@ -147,6 +147,57 @@ public sealed class ItemTests
         string Shown() => Assert.Single(model.Children, pole => pole.Active).Name;
     }
 
+    sealed class Barrier : ObstacleBase
+    {
+        public override void Init()
+        {
+            base.Init();
+            InitCollider();
+        }
+
+        public void Swap(bool flag) => SetColliderState(flag);
+    }
+
+    [Theory]
+    [InlineData("0", "Collider")]
+    [InlineData("1", "Collider ColliderCar")]
+    public void An_obstacle_can_show_other_volumes_instead(string data, string normal)
+    {
+        var root = new SceneObject("thing");
+        var model = new SceneObject("Model", root);
+        foreach (var (group, name) in ((string, string)[])[("Collider", "Collider"), ("Collider", "ColliderHead"), ("ColliderCar", "ColliderCar")])
+            Put(name, default, Vector3.One, 0, under: model.Find(group) ?? new(group, model)).Add<ObstacleBaseCollider>();
+        root.Add<AniBase>();
+        var barrier = root.Add<Barrier>();
+        barrier.BaseData = data;
+        for (var placed = 0; placed < 2; placed++)
+        {
+            barrier.Init();
+            Assert.Equal(normal, Shown());
+            barrier.Swap(true);
+            Assert.Equal("ColliderHead", Shown());
+        }
+
+        string Shown() => string.Join(' ', model.GetAllBelow<Volume>().Select(volume => volume.Object.Name));
+    }
+
+    [Fact]
+    public void Simple_things_idle_until_the_player_comes_near()
+    {
+        foreach (var clips in (bool[])[true, false])
+        {
+            var root = new SceneObject("thing") { Position = new(0, 0, 70) };
+            var figure = world.Assets.Template("Prefabs/Characters/1101_UI")!.Copy(new SceneObject("Model", root));
+            if (clips) figure.Add<ClipPlayer>().Clips = figure.Get<Animator>()!.Clips;
+            AniBase scenery = clips ? root.Add<AniSimpleAnimation>() : root.Add<AniSimpleAnimator>();
+            var item = root.Add<PropBase>();
+            item.Init();
+            Run(item, 0.1f);
+            Assert.Equal("Idle", clips ? figure.Get<ClipPlayer>()!.Playing : figure.Get<Animator>()!.State);
+            Run(item, 0.1f, new(0, 0, 20));
+        }
+    }
+
     // Scripts
 
     [Theory]

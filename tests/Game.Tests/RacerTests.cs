@@ -440,6 +440,27 @@ public sealed class RacerTests
         Assert.Equal((size, at, 2), (box.Size, box.At, racer.pController.Height));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(90)]
+    public void Revived_it_stands_upright_in_the_middle_of_its_lane(float yaw)
+    {
+        racer.Object.Euler = new(0, yaw, 0);
+        Start();
+        racer.CallRMove(1);
+        Step(4);
+        racer.IsReturnClick(true);
+        racer.CallJump();
+        racer.Revive();
+        Step();
+        Assert.Equal(Lane, Vector3.Dot(At, racer.Object.Right), OnRoad);
+        Assert.Equal(0, Vector3.Dot(At, Vector3.UnitY), OnRoad);
+        Assert.Equal(Quaternion.Identity, racer.pModelObj!.LocalRotation);
+        racer.CallLMove(1);
+        Step(20);
+        Assert.Equal(0, Vector3.Dot(At, racer.Object.Right), OnRoad);
+    }
+
     // Skills
 
     [Fact]
@@ -462,6 +483,24 @@ public sealed class RacerTests
         racer.CallClickSpeedUp();
         Expect(1, RoleSkills.Invincible | RoleSkills.EnForceCoin);
         Expect(1.2f, RoleSkills.EnForceCoin);
+        skill.EndEnForceCoin();
+
+        // Those of drivers: only double score and invincibility begin anew.
+        Open();
+        Expect(0.5f, RoleSkills.Invincible | RoleSkills.Magent | RoleSkills.Coin_X2 | RoleSkills.Score_X2);
+        Open();
+        Expect(1, RoleSkills.Invincible | RoleSkills.Coin_X2 | RoleSkills.Score_X2);
+        Expect(2.2f, RoleSkills.Coin_X2 | RoleSkills.Score_X2);
+        Expect(2, RoleSkills.Coin_X2);
+        Expect(5, 0);
+
+        void Open()
+        {
+            skill.OpenInvincibleSkill();
+            skill.OpenMagnetSkill();
+            skill.OpenDoubleCoinRoleSkill();
+            skill.OpenDoubleScoreSkill();
+        }
 
         void Expect(float seconds, int skills)
         {

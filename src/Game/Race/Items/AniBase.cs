@@ -47,6 +47,8 @@ public class AniBase : Component
     /// <summary>Hit by an invincible racer: flies off.</summary>
     public virtual void FlyRecycleParent() { }
 
+    public virtual void Damage(float damage) { }
+
     /// <summary>The nearest thing on a layer.</summary>
     /// <param name="offset">Start of the ray from here, in the world's axes.</param>
     /// <param name="dir">In the object's own axes.</param>

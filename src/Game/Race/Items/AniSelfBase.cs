@@ -13,6 +13,8 @@ public sealed class AniSelfBase : AniBase
     public int SuckDistance = 5;
     /// <summary>Share of the way in a second.</summary>
     public int SuckStrength = 10;
+    /// <summary>Added to each step of the way.</summary>
+    public Vector3 SuckXYZ;
 
     public bool beRotate;
     /// <summary>Degrees per frame.</summary>
@@ -57,7 +59,7 @@ public sealed class AniSelfBase : AniBase
         var distance = Vector3.Distance(Object.Position, pos);
         if (distance > Seen) return;
         if (beSuck && (state & RoleSkills.Magent) != 0 && distance < SuckDistance)
-            Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * SuckStrength));
+            Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * SuckStrength)) + SuckXYZ;
         if (beRotate && (UseGravity ? NodeTf : NodeTf.Find("Collider")) is { } spinning)
             spinning.LocalRotation *= Turn.FromEuler(0, SelfRotation, 0);
         if (UseDoubleSize) Grow(deltaTime, (state & RoleSkills.Coin_X2) != 0);

@@ -9,9 +9,26 @@ public sealed class PointClass
     public float MarkDegree;
 }
 
-/// <summary>A gate that knows paths; <see cref="BaseBase.BaseData"/> names their row.</summary>
-public sealed class PointGroupBase : PropBase
+/// <summary>A gate that knows places.</summary>
+public abstract class PointBase : PropBase
 {
+    /// <summary>"x*y*z|x*y*z" from here and turned like the gate, as places in the world.</summary>
+    public List<Vector3> StrToV3(string text) => ToWorld([.. text.Split('|').Select(point => Pose.Point(point))]);
+
+    public static List<int> StrToAction(string? text) => text == null ? [] : [.. text.Split('|').Select(int.Parse)];
+
+    protected List<Vector3> ToWorld(List<Vector3> points) =>
+        points.ConvertAll(point => Object.Position + Vector3.Transform(point, Object.Rotation));
+}
+
+public sealed class PointLineBase : PointBase;
+
+/// <summary>A gate that knows paths; <see cref="BaseBase.BaseData"/> names their row.</summary>
+public sealed class PointGroupBase : PointBase
+{
+    /// <summary>A path that begins farther away than this isn't meant for who asks.</summary>
+    const float Near = 100;
+
     List<PointClass>? paths;
 
     // Worked out when the gate is placed, not in the middle of the race.
@@ -20,7 +37,7 @@ public sealed class PointGroupBase : PropBase
         base.Init();
         paths = CfgCollectorManager.Instance.pWayPointIDGroupEditor.GetValueOrDefault(BaseData)?.Data.ConvertAll(path => new PointClass
         {
-            ListV3 = path.PosV3List.ConvertAll(point => Object.Position + Vector3.Transform(point, Object.Rotation)),
+            ListV3 = ToWorld(path.PosV3List),
             ListAction = path.PosActionList,
             MarkPath = int.Parse(path.MarkPath),
             MarkDegree = float.Parse(path.MarkDegree),
@@ -30,6 +47,12 @@ public sealed class PointGroupBase : PropBase
     /// <summary>All paths of the gate; null when the table has no such row.</summary>
     public List<PointClass>? GetPointList_Group() => paths;
 
-    /// <summary>The path that starts nearest to a place.</summary>
-    public List<Vector3>? GetPointList_Class(Vector3 position) => paths?.MinBy(path => Vector3.Distance(path.ListV3[0], position))?.ListV3;
+    /// <summary>The path that starts nearest to a place; the first one if none starts near.</summary>
+    public List<Vector3>? GetPointList_Class(Vector3 position)
+    {
+        var near = paths?.Where(path => Way(path) < Near).MinBy(Way);
+        return (near ?? paths?.FirstOrDefault())?.ListV3;
+
+        float Way(PointClass path) => Vector3.Distance(path.ListV3[0], position);
+    }
 }

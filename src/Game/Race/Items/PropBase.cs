@@ -15,8 +15,6 @@ public class PropBase : ItemBase
 
     bool HitAwayState;
 
-    SceneObject Model => Object.Children[0];
-
     public override void Init()
     {
         base.Init();

@@ -215,7 +215,7 @@ public abstract partial class SEHCharacter : Component
 
     /// <summary>Whether lane changes, jumps and rolls are refused.</summary>
     protected virtual bool ReturnClick() =>
-        m_behaviorStatus != ESEHCharacterMotion.Run || m_bIsBlast || m_bIsSkid || m_bIsGameOver || pIsPassGame;
+        m_behaviorStatus != ESEHCharacterMotion.Run || isLocked || m_bIsBlast || m_bIsSkid || m_bIsGameOver || pIsPassGame;
 
     /// <summary>Into the plane, or back onto the vehicle.</summary>
     public virtual void ActivePlane(bool _active)

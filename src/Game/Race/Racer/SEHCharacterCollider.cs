@@ -60,6 +60,13 @@ public sealed class SEHCharacterCollider : Component
         right.Box.Object.SetActive(side > 0);
     }
 
+    public void ActiveFrontTrigger(bool _b) => front.Box.Object.SetActive(_b);
+
+    public void AllTriggerActive(bool _b)
+    {
+        foreach (var probe in (Probe[])[front, left, right]) probe.Box.Object.SetActive(_b);
+    }
+
     /// <summary>Lets an opponent fade while the player is in it.</summary>
     public void CreateAIColliderPlayer() => AddBox("AIColliderPlayer", PlayerContact).Add<AIColPlayerTrigger>();
 

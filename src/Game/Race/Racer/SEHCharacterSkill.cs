@@ -3,11 +3,12 @@ namespace FiveLanes.Game;
 /// <summary>What the player can do for a while, as bits: things on the road get them in every frame.</summary>
 public static class RoleSkills
 {
-    public const int Magent = 1 << 1, Invincible = 1 << 2, Coin_X2 = 1 << 3, Stop = 1 << 8, EnForceCoin = 1 << 9;
+    public const int Magent = 1 << 1, Invincible = 1 << 2, Coin_X2 = 1 << 3, Acc = 1 << 4, Score_X2 = 1 << 5, Shield = 1 << 6,
+        DoubleJump = 1 << 7, Stop = 1 << 8, EnForceCoin = 1 << 9;
 }
 
 /// <summary>The player's pickups at work.</summary>
-public sealed class SEHCharacterSkill : Component
+public sealed partial class SEHCharacterSkill : Component
 {
     const float ShieldTime = 30, DoubleCoinTime = 10, MagnetTime = 1;
 
@@ -62,8 +63,9 @@ public sealed class SEHCharacterSkill : Component
         if (Ends(ref shieldLeft)) m_characterEffect?.ActiveShieldEffect(false);
         if (Ends(ref doubleCoinLeft)) Set(RoleSkills.Coin_X2, false);
         if (Ends(ref magnetLeft)) SEHAudioManager.Instance.StopAudio("Magnet");
-        Set(RoleSkills.Invincible, m_bIsInvincible2 || shieldLeft > 0);
-        Set(RoleSkills.Magent, magnetLeft > 0);
+        CountRoleSkills();
+        Set(RoleSkills.Invincible, m_bIsInvincible2 || shieldLeft > 0 || invincibleLeft > 0);
+        Set(RoleSkills.Magent, magnetLeft > 0 || roleMagnetLeft > 0);
     }
 
     /// <summary>Counts down; true in the frame in which it is over.</summary>

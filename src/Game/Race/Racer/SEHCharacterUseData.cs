@@ -12,6 +12,10 @@ public sealed class SEHCharacterUseData(SEHCharacterData _data)
     public void GetAISetCarBase(int characterId, int speed, int acceleration, int nitro, int defence) =>
         mInfoBase = RCPlayerData.Instance.GetCMCarBaseSetData(CommonGetCarId(characterId), speed, acceleration, nitro, defence);
 
+    /// <summary>Takes levels by chance, none below this one.</summary>
+    public void GetAIRandCarBase(int characterId, int level) =>
+        mInfoBase = RCPlayerData.Instance.GetRandomCMCarBase(level, CommonGetCarId(characterId));
+
     /// <summary>The first car that drives by this row; 0 for none.</summary>
     static int CommonGetCarId(int characterId) => CMCarData.dataMap.Values.FirstOrDefault(car => car.pCharacterId == characterId)?.id ?? 0;
 

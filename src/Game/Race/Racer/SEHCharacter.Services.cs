@@ -1,0 +1,63 @@
+namespace FiveLanes.Game;
+
+// What the runner game asks of a racer.
+public abstract partial class SEHCharacter
+{
+    bool isLocked;
+
+    /// <summary>Where the player went into a section beside the road, and the way of all such sections so far.</summary>
+    public float pInSpaceDis { get; set; }
+    public float pChangeDistanceOffset { get; set; }
+
+    /// <summary>Whole units from the start, sections beside the road included.</summary>
+    public int GetRoleDis() => (int)(Object.Position.Z + pChangeDistanceOffset);
+
+    public float GetCurRoadPosX() => Lanes[pCurRoadPosID];
+
+    /// <summary>Middle of a lane, or of the outer one beyond it.</summary>
+    public static float SetReturnRoadPosX(int _id) => Lanes[Math.Clamp(_id, 0, Lanes.Length - 1)];
+
+    /// <param name="speed">Way of a step.</param>
+    public void SetPlayerCurSpeed(float speed) => m_curVelocity.Z = speed;
+
+    /// <summary>Forces the way of each step until <see cref="ResetRelativeSpeed"/>.</summary>
+    public void SetRelativeSpeed(float _speed) => (m_bIsRelativeSpeed, m_fRelativeSpeed) = (true, _speed);
+    public void ResetRelativeSpeed() => m_bIsRelativeSpeed = false;
+
+    /// <summary>From a second's way to that of a step.</summary>
+    public static float GetCalculate(float _value) => _value * StepTime;
+
+    /// <summary>How much faster than usual things fly to this racer: to all alike.</summary>
+    public float GetSpeedCoefficient() => 1;
+
+    public bool IsPlayerDie() => m_behaviorStatus == ESEHCharacterMotion.Die;
+    public bool IsSpeedUp() => IsBoosted;
+
+    /// <summary>Refuses lane changes, jumps and rolls until <see cref="Revive"/>.</summary>
+    public void IsReturnClick(bool _b) => isLocked = _b;
+
+    public void ActiveShadowObj(bool _b)
+    {
+        foreach (var shadow in Object.GetAllBelow<SEHShadow>(inactive: true)) shadow.Object.SetActive(_b);
+    }
+
+    /// <summary>Upright again, in the middle of its lane.</summary>
+    public void Revive()
+    {
+        m_characterCollider?.AllTriggerActive(true);
+        if (pModelObj != null) (pModelObj.LocalPosition, pModelObj.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        SEHCameraManage.Instance?.ResetCameraPos();
+        SEHCameraManage.Instance?.ResetShake();
+        isLocked = false;
+        changing = 0;
+        // Along its own side: after a bend the road leads another way.
+        Object.Position += (GetCurRoadPosX() - m_fLRValue) * Object.Right;
+        SetRoadPosID(pCurRoadPosID);
+    }
+}
+
+public sealed partial class SEHPlayer
+{
+    /// <summary>The middle of the road beside the racer.</summary>
+    public Vector3 GetPlayerCentrePos() => Object.Position - Vector3.Transform(new(GetCurRoadPosX(), 0, 0), Object.Rotation);
+}
