@@ -15,7 +15,7 @@ public sealed partial class UIManager : SystemBase
     readonly List<UIBoxBase> mUIList = [], mNormalList = [], mModalList = [], mTipsList = [];
 
     /// <summary>Darkens what lies under the last modal page and keeps the pointer from it.</summary>
-    SceneObject? mBlackBackground;
+    public SceneObject? pBlackBackground { get; private set; }
 
     Camera? mPerCam;
     bool mListChange;
@@ -166,27 +166,27 @@ public sealed partial class UIManager : SystemBase
     {
         var template = ObjectLoader.LoadGameObject(UI_BLACK_BG, false);
         if (template == null) { Logger.Error($"Miss bg {UI_BLACK_BG}"); return; }
-        mBlackBackground = template.pPrefab!.Copy(pUIPageRoot);
+        pBlackBackground = template.pPrefab!.Copy(pUIPageRoot);
         template.Destroy();
-        mBlackBackground.SetActive(true);
-        mBlackBackground.GetOrAdd<Canvas>().SortingOrder = -1;
+        pBlackBackground.SetActive(true);
+        pBlackBackground.GetOrAdd<Canvas>().SortingOrder = -1;
     }
 
     /// <summary>Its number is taken even if there is none.</summary>
     void PlaceBlackBackground()
     {
-        if (mBlackBackground != null)
+        if (pBlackBackground != null)
         {
-            mBlackBackground.SiblingIndex = mSortIndex;
-            mBlackBackground.GetOrAdd<Canvas>().SortingOrder = mSortIndex;
+            pBlackBackground.SiblingIndex = mSortIndex;
+            pBlackBackground.GetOrAdd<Canvas>().SortingOrder = mSortIndex;
         }
         mSortIndex++;
     }
 
     void RemoveBlackBackground()
     {
-        mBlackBackground?.Destroy();
-        mBlackBackground = null;
+        pBlackBackground?.Destroy();
+        pBlackBackground = null;
     }
 
     /// <summary>Shows all pages through the perspective camera, or again through the flat one.</summary>
