@@ -97,8 +97,8 @@ public sealed partial class Particles : Flat
     {
         Advance(RealTime ? Object.World.Clock.RealDelta : Object.World.Clock.Delta);
         if (!Ended || Object.Get<IEndsEffect>() != null) return;
-        foreach (var component in Object.Components)
-            if (component is Particles { Ended: false }) return;
+        for (var i = 0; i < Object.Components.Count; i++)
+            if (Object.Components[i] is Particles { Ended: false }) return;
         Object.SetActive(false);
     }
 

@@ -7,6 +7,11 @@ public sealed class Shortcut : Component
 
     protected internal override void Update()
     {
-        if (Array.Exists(Keys, Object.World.Keys.IsPressed)) Object.World.Canvases.Click(Object);
+        foreach (var key in Keys)
+            if (Object.World.Keys.IsPressed(key))
+            {
+                Object.World.Canvases.Click(Object);
+                return;
+            }
     }
 }

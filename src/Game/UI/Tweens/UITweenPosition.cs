@@ -18,9 +18,9 @@ public sealed class UITweenPosition : Vector3Tween
         set
         {
             var now = this.value;
-            if (ignore.HasFlag(EIgnore.X)) value.X = now.X;
-            if (ignore.HasFlag(EIgnore.Y)) value.Y = now.Y;
-            if (ignore.HasFlag(EIgnore.Z)) value.Z = now.Z;
+            if ((ignore & EIgnore.X) != 0) value.X = now.X;
+            if ((ignore & EIgnore.Y) != 0) value.Y = now.Y;
+            if ((ignore & EIgnore.Z) != 0) value.Z = now.Z;
             if (localPositionSpace) Object.LocalPosition = value;
             else Object.SetAnchoredPosition(value);
         }

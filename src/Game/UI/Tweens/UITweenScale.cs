@@ -16,9 +16,9 @@ public sealed class UITweenScale : Vector3Tween
         set
         {
             var now = Object.LocalScale;
-            if (ignore.HasFlag(EIgnore.X)) value.X = now.X;
-            if (ignore.HasFlag(EIgnore.Y)) value.Y = now.Y;
-            if (ignore.HasFlag(EIgnore.Z)) value.Z = now.Z;
+            if ((ignore & EIgnore.X) != 0) value.X = now.X;
+            if ((ignore & EIgnore.Y) != 0) value.Y = now.Y;
+            if ((ignore & EIgnore.Z) != 0) value.Z = now.Z;
             Object.LocalScale = value;
         }
     }
