@@ -13,7 +13,7 @@ public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
     public readonly float[] pRoadPosID = [-470, -230, 0, 230, 470];
 
     // One for each driver: offset and turn before the camera, and half the height that it sees.
-    public readonly Vector3[] pRolePos = [new(0, -0.9f, 0), new(0, -0.9f, 0), new(0, -1.08f, 0), new(0, -1.18f, 0), new(0, -1.02f, 0)];
+    public readonly Vector3[] pRolePos = [new(0, -0.9f, 0), new(0, -0.9f, 0), new(0, -1.03f, 0), new(0, -1.18f, 0), new(0, -0.82f, 0)];
     public readonly Vector3[] pRoleRota = [new(7.900002f, 174.2f, -4.2f), new(7.900002f, 174.2f, -4.2f), new(0, 180, 0), new(4.4f, 178, 0), new(0, 176, 0)];
     public readonly float[] pRoleCamSize = [2.55f, 2.55f, 2.72f, 2.93f, 2.46f];
 
