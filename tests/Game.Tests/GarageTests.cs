@@ -107,4 +107,32 @@ public sealed class GarageTests : RunningGame
         Restart();
         Assert.Equal((14101, 4101), (Record.pInGameCarName, Record.pInGameModelName));
     }
+
+    [Fact]
+    public void The_car_turns_by_itself_or_with_the_finger()
+    {
+        Open<CMCarPanel>();
+        world.Tick();
+        var car = world.FindAll<Camera>().Select(camera => camera.Object.Find("Idles")).Single(idles => idles != null)!.Children[0];
+        Assert.Equal(30, Turned(() => world.Run(0.5f)), 0.1);
+
+        // The finger takes hold of the car, carries it along, and lets go.
+        var middle = new Vector2(418, 320);
+        world.Pointer.MoveTo(middle);
+        world.Pointer.Press();
+        world.Run(0.5f);
+        Assert.Equal(0, Turned(() => world.Run(0.5f)), 0.1);
+        world.Pointer.MoveTo(middle + new Vector2(100, 0));
+        Assert.Equal(60, Turned(() => world.Run(0.5f)), 0.1);
+        world.Pointer.Release();
+        world.Tick();
+        Assert.Equal(30, Turned(() => world.Run(0.5f)), 0.1);
+
+        float Turned(Action during)
+        {
+            var before = car.LocalRotation;
+            during();
+            return Turn.Angle(before, car.LocalRotation);
+        }
+    }
 }
