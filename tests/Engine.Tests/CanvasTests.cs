@@ -188,11 +188,16 @@ public sealed class CanvasTests
         var line = Height(Drawn());
         label.Width = 70;
         Assert.Equal(line + 40, Height(Drawn()), 15f);
+        (label.Width, label.Fit) = (0, true);
+        var free = Width(Drawn());
+        label.Object.Get<Rect>()!.Size = new(free / 2, 100);
+        Assert.Equal(free / 2, Width(Drawn()), 10f);
         label.Edge = Color.White;
         Assert.Equal([.. Enumerable.Repeat(Color.White.Bytes, 4), black, red, black, black], Colors(Drawn()));
         Assert.True(Drawn()[0].Edge < 0.2f && Drawn()[^1].Edge == 0.5f);
 
         static uint[] Colors(ReadOnlySpan<Corner> corners) => [.. corners.ToArray().Chunk(4).Select(q => q[0].Color)];
+        static float Width(ReadOnlySpan<Corner> corners) => corners.ToArray().Max(c => c.Place.X) - corners.ToArray().Min(c => c.Place.X);
         static float Height(ReadOnlySpan<Corner> corners) => corners.ToArray().Max(c => c.Place.Y) - corners.ToArray().Min(c => c.Place.Y);
     }
 
