@@ -1,4 +1,32 @@
 namespace FiveLanes.Game;
 
-/// <summary>A page to type an exchange code.</summary>
-public sealed class CodeActivityPanel : UIBoxBase;
+public enum CodeResult
+{
+    None, WaitingResult, AlreadyGotSamePrize = 11, CodeUsed, InvalidCode, InvalidGiftSN, CanGetAward = 21, AwardFetched,
+}
+
+/// <summary>Takes an exchange code and repeats it; says so when the last one was refused.</summary>
+public sealed class CodeActivityPanel : UIBoxBase
+{
+    UIText? AExchangeTxt;
+    InputField? AExchangeInputField;
+
+    public CodeResult codeResult { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        AExchangeTxt = GetElement<UIText>("ExchangeTxt");
+        AExchangeInputField = Object.Find("InputField")?.Get<InputField>();
+        GetElement<UIButton>("CloseBtn")?.OnBindEventClick(_ => Hide());
+        GetElement<UIButton>("SureBtn")?.OnBindEventClick(_ => ButtonExchangeClick());
+    }
+
+    void ButtonExchangeClick()
+    {
+        AExchangeTxt?.SetText(AExchangeInputField?.Value ?? "");
+        if (codeResult is < CodeResult.AlreadyGotSamePrize or > CodeResult.InvalidGiftSN) return;
+        codeResult = CodeResult.None;
+        UIManager.Instance.ShowTip("验证码有误!");
+    }
+}

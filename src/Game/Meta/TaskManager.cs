@@ -57,7 +57,7 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
         if (always.Intersect(row.DisableTaskID).Any()) Logger.Error($"Level:{level}.Data Error!");
 
         var done = DataCenter.Instance.PlayerData.TaskInfo.GetValueOrDefault(level);
-        List<int> open = [.. Enumerable.Range(TaskMinID, TaskMaxID).Where(id => !row.DisableTaskID.Contains(id)
+        List<int> open = [.. Enumerable.Range(TaskMinID, TaskMaxID).Where(id => !row.DisableTaskID.Contains(id) && !always.Contains(id)
             && (done & 1 << id - 1) == 0 && MSTaskData.dataMap.TryGetValue(id, out var task) && task.TaskCanUse != 0)];
         mTaskManagerIDList.Clear();
         mTaskManagerIDList.AddRange(always);

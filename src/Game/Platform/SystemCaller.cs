@@ -76,6 +76,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void MoreGameStart_Function() { }
     public void GameActStart_Function() { }
     public void DollGameStart() { }
+    public void GetWeChat() { }
     public void TouShuQQUI_Show() { }
     public void TouShuPhoneUI_Show() { }
 

@@ -1,4 +1,23 @@
 namespace FiveLanes.Game;
 
-/// <summary>A present for nothing.</summary>
-public sealed class CMFreeAwardPanel : UIBoxBase;
+/// <summary>Comes after a free toy and leads to the next one.</summary>
+public sealed class CMFreeAwardPanel : UIBoxBase
+{
+    /// <summary>Row of the toy that was there.</summary>
+    public int pId { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetElement<UIButton>("Content/BtnNext")?.OnBindEventClick(_ => Next());
+    }
+
+    void Next()
+    {
+        Hide();
+        if (CMFreeToyData.dataMap.GetValueOrDefault(pId)?.pPush is not (> 0 and var next)
+            || GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeToyPanel>() is not { } page) return;
+        page.SetItem(next, EToyType.ADType, isNewDay: next == 1);
+        page.Show();
+    }
+}

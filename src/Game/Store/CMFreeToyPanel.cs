@@ -2,9 +2,74 @@ namespace FiveLanes.Game;
 
 public enum EToyType { ADType, AwardType }
 
-/// <summary>Announces free toys.</summary>
+/// <summary>Tells of a free toy: that it will come, or that it is there. The page itself gives nothing.</summary>
 public sealed class CMFreeToyPanel : UIBoxBase
 {
+    /// <summary>So many awards are told to the seller, each by its number.</summary>
+    const int CountedAwards = 10;
+
+    UIButton? mBtnSure, mBtnAward;
+    UIImage? mImgProp, mImgDetail, mImgTomorrow, mImgTime;
+    EToyType mEToyType;
+    int mId;
+    bool mIsNewDay;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mImgProp = GetElement<UIImage>("Content/Prop");
+        mImgDetail = GetElement<UIImage>("Content/Detail");
+        mImgTomorrow = GetElement<UIImage>("Content/Tomorrw");
+        mImgTime = GetElement<UIImage>("Content/Time");
+        mBtnSure = GetElement<UIButton>("Content/BtnSure");
+        mBtnSure?.OnBindEventClick(_ => Hide());
+        mBtnAward = GetElement<UIButton>("Content/BtnAward");
+        mBtnAward?.OnBindEventClick(_ =>
+        {
+            Hide();
+            if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeAwardPanel>() is not { } page) return;
+            page.pId = mId;
+            page.Show();
+        });
+    }
+
     /// <summary>The toy to show; the caller shows the page.</summary>
-    public void SetItem(int id, EToyType type, bool isNewDay) { }
+    /// <param name="isNewDay">It comes tomorrow.</param>
+    public void SetItem(int id, EToyType type, bool isNewDay)
+    {
+        (mId, mEToyType, mIsNewDay) = (id, type, isNewDay);
+        var record = RCPlayerData.Instance;
+        if (type == EToyType.ADType)
+        {
+            if (record.pIsFirstFreeToyAD != 0) return;
+            SystemCaller.Instance.OnEvent("ad", "show", "1");
+            record.pIsFirstFreeToyAD = 1;
+        }
+        else
+        {
+            if (record.pIsEachFirstFreeToyADAward != 0) return;
+            var number = ++record.pIsEachFirstFreeToyADAwardEx;
+            if (number <= CountedAwards) SystemCaller.Instance.OnEvent("ad", number == 1 ? "get" : "get" + number, "1");
+            record.pIsEachFirstFreeToyADAward++;
+        }
+        record.Save();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mBtnSure?.SetActive(mEToyType == EToyType.ADType);
+        mBtnAward?.SetActive(mEToyType == EToyType.AwardType);
+        mImgTomorrow?.SetActive(mIsNewDay);
+        if (!CMFreeToyData.dataMap.TryGetValue(mId, out var row))
+        {
+            Log.Error($"no toy {mId}");
+            return;
+        }
+        mImgProp?.SetSprit(Picture(row.pArt));
+        mImgDetail?.SetSprit(Picture(row.pContent));
+        mImgTime?.SetSprit(Picture(row.pTimeContent));
+
+        static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.FREETOYPANELPATH, name));
+    }
 }

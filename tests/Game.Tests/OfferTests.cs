@@ -1,0 +1,179 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>Holidays, free toys, and what the platform tells.</summary>
+public sealed class OfferTests : RunningGame
+{
+    const int Coin = (int)EGlobalPropID.Coin;
+
+    static RCPlayerData Record => RCPlayerData.Instance;
+
+    public OfferTests()
+    {
+        world.Date = () => new(2026, 3, 2, 9, 30, 0);
+        StartGame();
+    }
+
+    [Fact]
+    public void A_holiday_has_a_prize_for_the_races_of_the_day()
+    {
+        const string button = "Content/Grid/item2/BtnSelect";
+        Record.SetHolidayTaskCur(3, 9); // of a day long past
+        var page = Open<HolidayPanel>();
+        int Target() { Record.GetHolidayTaskCurTarget(3, out _, out var target); return target; }
+        var target = Target();
+        Assert.InRange(target, 2, 6);
+        Assert.Equal($"0/{target}", Text(page, "Content/Grid/item2/FillContent/Num"));
+
+        (int, int) Wealth() => (Record.GetPropNum(Coin), Record.GetPropNum((int)EGlobalPropID.Diamond));
+        var (coins, diamonds) = Wealth();
+        Press(page, button);
+        Assert.Equal((coins, diamonds), Wealth());
+        Record.SetHolidayTaskCur(3, target + 1);
+        page.Hide();
+        page.Show();
+        Assert.Equal($"{target}/{target}", Text(page, "Content/Grid/item2/FillContent/Num"));
+        Press(page, button);
+        Press(page, button);
+        Assert.Equal(target switch { 2 => (coins + 200, diamonds), 3 => (coins + 300, diamonds), 4 => (coins + 500, diamonds), 5 => (coins, diamonds + 10), _ => (coins, diamonds + 20) }, Wealth());
+        Assert.Equal(target, Target());
+
+        TimeManager.Instance.UpdateRealTime(new(2026, 3, 3));
+        page.Hide();
+        page.Show();
+        Assert.False(Record.GetHolidayAward(3));
+
+        // The online award lights up by itself.
+        Assert.True(Shows(page, "Content/Grid/item1/BtnSelect/TxtEx2"));
+        Record.pOnLineAward = 0;
+        world.Tick();
+        Assert.False(Shows(page, "Content/Grid/item1/BtnSelect/TxtEx2"));
+        Press(page, "Content/Grid/item3/BtnSelect");
+        Assert.Contains("暂无活动，敬请期待！", Tip);
+    }
+
+    [Fact]
+    public void A_free_toy_leads_to_the_next()
+    {
+        CMFreeToyData.dataMap = new() { [1] = new() { id = 1 }, [15] = new() { id = 15, pPush = 1 } };
+        for (var day = 1; day <= 2; day++)
+        {
+            Record.pIsEachFirstFreeToyADAward = 0;
+            var toy = States.pCurrentGS!.CreateAndGetUIPage<CMFreeToyPanel>()!;
+            toy.SetItem(15, EToyType.AwardType, isNewDay: false);
+            toy.SetItem(15, EToyType.AwardType, isNewDay: false);
+            toy.Show();
+            Assert.Equal(day, Record.pIsEachFirstFreeToyADAwardEx);
+            Assert.False(Shows(toy, "Content/BtnSure") || Shows(toy, "Content/Tomorrw"));
+            Press(toy, "Content/BtnAward");
+            Press(UIManager.Instance.GetUIPage<CMFreeAwardPanel>()!, "Content/BtnNext");
+            Assert.True(Shows(toy, "Content/BtnSure") && Shows(toy, "Content/Tomorrw"));
+            Press(toy, "Content/BtnSure");
+        }
+        Assert.Equal(1, Record.pIsFirstFreeToyAD);
+    }
+
+    [Theory]
+    [InlineData("20004:22000", 22000)]
+    [InlineData("20012:5", 0)]
+    [InlineData("1101:1", 0)]
+    [InlineData("20004", 0)]
+    [InlineData("20004:5:5", 0)]
+    [InlineData("20004:many", 0)]
+    public void The_platform_gives_only_what_it_may(string text, int coins)
+    {
+        var before = (Record.GetPropNum(Coin), Record.GetPropNum(20012));
+        UICommunicator.instance!.ActivityGift(text);
+        Assert.Equal((before.Item1 + coins, before.Item2), (Record.GetPropNum(Coin), Record.GetPropNum(20012)));
+    }
+
+    [Fact]
+    public void The_platform_restores_purchases_and_tells_about_the_edition()
+    {
+        var platform = UICommunicator.instance!;
+        var second = new SceneObject("second").Add<UICommunicator>();
+        Assert.Equal((false, platform), (second.Alive(), UICommunicator.instance));
+
+        platform.GamePayBackCall("11");
+        Assert.False(Record.GetRoleUnlock(2101));
+        platform.GamePayBackCall("14");
+        Assert.True(Record.GetRoleUnlock(2101) && Record.GetRoleUnlock(3101));
+        Assert.Equal((1, 1, 1), (Record.GetShopLimit(13), Record.GetShopLimit(21), Record.GetShopLimit(22)));
+        platform.GamePayBackCall("18");
+        Assert.Equal(DateText.Of(TimeManager.Instance.pNewDate), Record.MMPackTime);
+        foreach (var (text, state) in new[] { ("2", 2), ("x", 2), ("4", 0), ("-1", 0) })
+        {
+            platform.WoSilentUserCheck(text);
+            Assert.Equal(state, Record.pSpecialPacks17);
+        }
+
+        platform.PhoneBaseInformation("86,46,aa:bb,7,600,toy,android");
+        platform.PhoneBaseInformation("86,46,aa:bb,8,601,other");
+        var client = ActivityOnlineCtl.Instance;
+        Assert.Equal(("7", "600", "toy", "android"), (client.Phone_versionCode, client.Phone_channelid, client.Phone_model, client.Phone_system));
+        Assert.Equal(("", ""), (new UserData().imei, new UserData().imsi));
+
+        platform.GamePause();
+        Assert.Equal((true, false), (TimeManager.Instance.pIsPauseGame, SystemManager.Instance.GetApplicationFocus()));
+        platform.GameContinue();
+        Assert.Equal((false, true), (TimeManager.Instance.pIsPauseGame, SystemManager.Instance.GetApplicationFocus()));
+    }
+
+    sealed class Phone : IPhone
+    {
+        public int Full, Reward;
+        public void PlayFullVideo() => Full++;
+        public void PlayRewardVideo() => Reward++;
+        public bool IsNeedLoadSplash() => true;
+        public void ShowToast(string text) { }
+        public void Vibrate(long milliseconds) { }
+        public void StopVibrate() { }
+    }
+
+    [Fact]
+    public void Adverts_come_now_and_then_and_pay_once()
+    {
+        using var server = new LocalServer(Servers.Adverts);
+        Settings.Set("AdvertGameId", "lanes/5");
+        var (phone, paid) = (new Phone(), 0);
+        var adverts = new SceneObject("adverts").Add<VentuSdk>();
+        adverts.Phone = phone;
+        adverts.ShowInterstitial();
+        Assert.Equal(0, phone.Full);
+        world.Run(60);
+        adverts.ShowInterstitial();
+        adverts.ShowInterstitial();
+        adverts.PlayVideoTime(() => paid++);
+        adverts.PlayVideoTime(() => paid++);
+        adverts.WatchVideoSuccess();
+        adverts.WatchVideoSuccess();
+        Assert.Equal((1, 1, 1), (phone.Full, phone.Reward, paid));
+
+        adverts.Object.Destroy();
+        world.SetSingle<VentuSdk>(null);
+        server.Answer("/game/getAdEnable/lanes%2F5", "99");
+        adverts = new SceneObject("adverts").Add<VentuSdk>();
+        adverts.Phone = phone;
+        LocalServer.Until(() =>
+        {
+            var before = phone.Full;
+            adverts.PlayFullVideo();
+            return phone.Full == before;
+        });
+    }
+
+    [Fact]
+    public void The_log_holds_the_last_run()
+    {
+        var file = Path.Combine(world.SaveFolder, "outLog.txt");
+        Log.Info("first\nsecond");
+        Log.Error("third");
+        world.Tick();
+        Assert.EndsWith($"first\nsecond{Environment.NewLine}third{Environment.NewLine}", File.ReadAllText(file));
+
+        World.New(saves: world.SaveFolder);
+        Log.Info("next run");
+        new SceneObject("log").Add<ErrorOutLog>();
+        World.Current.Tick();
+        Assert.Equal("next run" + Environment.NewLine, File.ReadAllText(file));
+    }
+}
