@@ -4,4 +4,9 @@ namespace FiveLanes.Game;
 public sealed class ScreenEffectManager : SystemBase
 {
     public static ScreenEffectManager Instance => World.Current.Single<ScreenEffectManager>();
+
+    public void CreateScreenEffectRoot() { }
+    public void ReleaseScreenEffect() { }
+    public ScreenEffect? CreateScreenEffect(uint effectId) => null;
+    public void RemoveScreenEffect(uint effectId) { }
 }

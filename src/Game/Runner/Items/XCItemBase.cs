@@ -1,0 +1,86 @@
+namespace FiveLanes.Game;
+
+public enum EItemType
+{
+    Prop, Obstacle, Monster, BattleSpace, Gift, FinishProp, PhyObstacle, Pathing, Vehicle, Boss, GasStation, Animals, AnimalsCar,
+}
+
+/// <summary>Who holds items and hears when one goes.</summary>
+public interface IItemNotify
+{
+    void AddItem(XCItemBase item);
+    void RemoveItem(XCItemBase item);
+}
+
+/// <summary>What stands on the runner's road. Its holder initialises, updates, shows, hides and recycles it.</summary>
+public abstract class XCItemBase : Component
+{
+    /// <summary>Row of its table.</summary>
+    [Template] public int mId;
+    [Template] public int mHitCostHP;
+    [Template] public bool mCanBeHitAway;
+    [Template] public bool mAutoRotate;
+    [Template] public float mRotateAnglePerSecond = 1;
+
+    /// <summary>On its way to the player.</summary>
+    public bool isUseAbsorbing;
+
+    /// <summary>Can still be hit, shown and collected.</summary>
+    protected bool mIsActive = true;
+    protected bool mInit, mTrigger;
+    protected string mSectionID = "";
+    protected int mItemIndex;
+
+    public EItemType pItemType { get; protected set; }
+    public IItemNotify? pListener { get; private set; }
+
+    public void SetListener(IItemNotify? section) => pListener = section;
+    public void SetDetailInfo(string sectionID, int itemIndex) => (mSectionID, mItemIndex) = (sectionID, itemIndex);
+
+    public void Init()
+    {
+        mTrigger = false;
+        mInit = mIsActive = true;
+        OnInit();
+    }
+
+    public void ItemUpdate(float deltaTime)
+    {
+        if (mAutoRotate) Object.LocalRotation *= Turn.FromEuler(new(0, mRotateAnglePerSecond * deltaTime, 0));
+        OnItemUpdate(deltaTime);
+    }
+
+    public void Show()
+    {
+        if (mIsActive) Object.SetActive(true);
+    }
+
+    public void Hide()
+    {
+        if (mIsActive) Object.SetActive(false);
+        else Recycle(true);
+    }
+
+    /// <param name="clearParent">Tell the holder.</param>
+    public void Recycle(bool clearParent)
+    {
+        StopRoutines();
+        OnRecycle();
+        if (clearParent) pListener?.RemoveItem(this);
+        Object.LocalScale = Vector3.One;
+    }
+
+    /// <param name="sqrtDis">Squared distance to the player.</param>
+    public void GetItem(float sqrtDis) => OnGetItem(sqrtDis);
+    /// <param name="deltaDis">From here to the player.</param>
+    public void GetItem(Vector3 deltaDis) => OnGetItem(deltaDis);
+
+    public virtual void HitAway(Vector3 dir, float force) { }
+    /// <summary>Flies to the player; times in seconds.</summary>
+    public virtual void UseAbsorbAnim(SceneObject target, float delay, float SpeedTime) { }
+    protected virtual void OnRecycle() { }
+    protected virtual void OnGetItem(float sqrtDis) { }
+    protected virtual void OnGetItem(Vector3 deltaDis) { }
+    protected virtual void OnInit() { }
+    protected virtual void OnItemUpdate(float deltaTime) { }
+}

@@ -1,0 +1,11 @@
+namespace FiveLanes.Game;
+
+/// <summary>How a car drives; speeds in units a second, times in seconds.</summary>
+public sealed class CarData
+{
+    public float MaxSpeed, MinSpeed;
+    public float TotalAccTime;
+    public int MaxEnergy, MinEnergy, ConsumeSecondEnergy;
+    public int Hp;
+    public float N2OTime;
+}

@@ -1,0 +1,103 @@
+namespace FiveLanes.Game;
+
+public static partial class EnumDataDef
+{
+    public enum DeadType { FrontColliderDead, OutOfRoadDead, HpLessDead }
+}
+
+/// <summary>
+/// A run of the runner game: its life points, the way to its end, the states of who runs, and what was picked up. It belongs to
+/// the scene: every scene load starts a new one.
+/// </summary>
+public sealed class GameData : Component
+{
+    const uint HurtEffect = 10003;
+
+    public static GameData Instance
+    {
+        get
+        {
+            var world = World.Current;
+            if (world.Find<GameData>() is { } known && known.Alive()) return known;
+            var data = world.FindAll<GameData>().FirstOrDefault() ?? new SceneObject("GameData").Add<GameData>();
+            world.SetSingle(data);
+            return data;
+        }
+    }
+
+    // Life
+
+    public int CurHp, MaxHp;
+    /// <summary>Both, while a sub-space is played.</summary>
+    public int TempCurHp, TempMaxHp;
+    public EnumDataDef.DeadType DeadType;
+    public bool IsLose, IsShield;
+    public bool pIsWin { get; set; }
+    public bool pIsPre { get; set; }
+    /// <summary>The win is being shown: who runs stands.</summary>
+    public bool WinStop { get; set; }
+    public bool IsPlaying;
+
+    // The way, in units along the road
+
+    /// <summary>To the end of the stage, and as last reported.</summary>
+    public float Distance, LastDistance;
+    public float EndDistance;
+    /// <summary>To the end of a sub-space.</summary>
+    public float BattleDistance, BattleEndDistance;
+
+    // Lanes and jumps
+
+    /// <summary>x of the lane that the role moves to.</summary>
+    public float ChangeSideX;
+    public float DeltaTime;
+    public bool IsSpringUp;
+    public float SpringForwardSpeed, specialJumpSpeed, specialJumpGravity, specialFallGravity;
+    /// <summary>Seconds left.</summary>
+    public float springUpTotalTime, springUpTime;
+
+    // Dash and magnet; what the role was doing before the dash
+
+    public int DashItemId;
+    /// <summary>Seconds; above 0 a dash is running.</summary>
+    public float DashTime { get; set; }
+    public float magnetTime { get; set; }
+    public Timer? MagnetTimer { get; set; }
+    public Vector3 RolePrePos { get; set; }
+    public Vector3 PreMoveDelta { get; set; }
+    public int PreRoadIndex;
+    public EnumDataDef.AnimState PreAnimState;
+
+    // Counters of the run
+
+    public Dictionary<int, int> GainPropCtn { get; private set; } = [];
+    public int BattleSpaceKillMasterNum, KillMasterNum, SingleJumprNum, MagnetUseNum, KillObstacle, BoundCount;
+    public int GoldStarNum, SilverStarNum, CopperStarNum, BalloonNum;
+    public int Spec_Coin, Spec_Avoid, Spec_Sprint, Spec_Energy;
+    public float GetItemTime, GetCoinTime;
+    public int ItemVoiceIndex, CoinVoiceIndex;
+    public bool IsUseGold;
+    public int AddPerScore { get; set; }
+    public int AddingScore { get; set; }
+
+    // Goals
+
+    public List<int> goalsInneed { get; private set; } = [];
+    /// <summary>A bit for each goal: its id modulo 32.</summary>
+    public int GoalsCtn { get; set; }
+
+    /// <summary>Starting values; what isn't named here keeps its value.</summary>
+    public void Init() { }
+
+    public void AddHp(int hp, Vector3 vpos) { }
+
+    /// <summary>Whether this was the end of the role's life.</summary>
+    public bool MinusHp(int hp) => false;
+
+    public void CalDistance(float rolePosZ) { }
+
+    public void ReachGoal(int id) => GoalsCtn |= 1 << id;
+    public bool GoalReachCheck(int id) => (GoalsCtn & 1 << id) != 0;
+    public void AddProp(int itemId) => GainPropCtn[itemId] = GainPropCtn.GetValueOrDefault(itemId) + 1;
+    public void AddScore(int score, int mId) => Log.Error("Don't Use!");
+}
