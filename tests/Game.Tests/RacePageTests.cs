@@ -297,6 +297,9 @@ public sealed class RacePageTests : RunningRace
         Assert.NotEqual("", Tip);
         Tap(Key.Escape);
         Assert.Equal(("", 1f), (Tip, TimeManager.timeScale));
+        Tap(Key.Escape);
+        Tap(Key.Enter);
+        Until(() => States.pCurrentGS is GSMain);
 
         void Tap(Key key)
         {

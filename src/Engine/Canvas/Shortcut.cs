@@ -1,14 +1,18 @@
 namespace FiveLanes.Engine;
 
-/// <summary>Keys that click its object, while a pointer could.</summary>
+/// <summary>Keys that click its object, while a pointer could. The press that has brought it up doesn't count.</summary>
 public sealed class Shortcut : Component
 {
+    long cameIn;
+
     [Template] public Key[] Keys { get; set; } = [];
+
+    protected internal override void OnEnabled() => cameIn = Object.World.Clock.Ticks;
 
     protected internal override void Update()
     {
         foreach (var key in Keys)
-            if (Object.World.Keys.IsPressed(key))
+            if (Object.World.Keys.IsPressed(key) && Object.World.Clock.Ticks > cameIn)
             {
                 Object.World.Canvases.Click(Object);
                 return;
