@@ -15,7 +15,13 @@ public sealed class UIText : UIElement
         if (board != null) board.Text = text;
     }
 
-    public void SetText(int number) => SetText(number.ToString());
+    /// <summary>Makes no new text for the same number: some pages call it in every tick.</summary>
+    public void SetText(int number)
+    {
+        Span<char> digits = stackalloc char[11];
+        number.TryFormat(digits, out var length);
+        if (board != null && !digits[..length].SequenceEqual(board.Text)) board.Text = digits[..length].ToString();
+    }
 
     public void SetTextWithActive(int number)
     {
