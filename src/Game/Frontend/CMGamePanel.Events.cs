@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 // What happens in the race: its pictures and effects, and what it brings in.
 public sealed partial class CMGamePanel
 {
-    const string PATH = "Image/CM/CMGamePanel/{0}";
-
     const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
 
     /// <summary>Seconds that a symbol keeps the next one away.</summary>
@@ -65,7 +63,7 @@ public sealed partial class CMGamePanel
     {
         if (mSymbolTime > 0) return;
         mSymbolTime = SymbolTime;
-        mImgSymbol?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(PATH, imgName)));
+        mImgSymbol?.SetSprit(ImagePathDef.GAMEPANELPATH, imgName);
         PlayEffect(SymbolEffect);
     }
 

@@ -163,8 +163,6 @@ public sealed partial class CMGamePanel : UIBoxBase
         mSymbolTime -= TimeManager.deltaTime;
     }
 
-    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
-
     // Buttons
 
     public override void OnButtonClick(SceneObject go)

@@ -124,7 +124,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     {
         Hide();
         MainSceneDef.Instance.PlayIdleRoleAudio(RCPlayerData.Instance.pInGameModelName, FirstVoice);
-        SEHAudioManager.Instance.PlayAudio("Reborn", false, true, AudioType.Sound);
+        PlaySound("Reborn");
         if (Race is not { pIsShow: true } race) return;
         race.pCharacter?.SetGameOver(false);
         if (race.pCMUIEndlessInfo is { pIsShow: true } info) info.ResetLimitTime(false, RebornTime);
@@ -135,5 +135,5 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         if (type == (int)EIAPAction.RebornPackage) Reborn();
     }
 
-    public void onPurchaseFailed() => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "购买失败");
+    public void onPurchaseFailed() => UIManager.Instance.ShowTip("购买失败");
 }

@@ -68,8 +68,6 @@ public abstract class CMUIElementVic : UIElement
 
     protected static string Path(string picture) => string.Format(ImagePathDef.VICTORYPANELPATH, picture);
 
-    protected static void PlaySound(string name, bool loop = false) => SEHAudioManager.Instance.PlayAudio(name, loop, true, AudioType.Sound);
-
     /// <summary>Shows a number that runs up from 0.</summary>
     protected static void CountUp(UIText? text, int number, float time)
     {

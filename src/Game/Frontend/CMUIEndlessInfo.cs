@@ -144,6 +144,4 @@ public sealed partial class CMUIEndlessInfo : UIElement
         page.pHideAction = _ => mIsCallSlowDown = mIsDisplayReborn = false;
         page.Show();
     }
-
-    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }

@@ -119,6 +119,4 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         ResetLight();
         mGamePanel.BehaviourSymbolTip(SymbolType.Acce);
     }
-
-    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }

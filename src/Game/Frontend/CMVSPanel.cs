@@ -32,9 +32,9 @@ public sealed class CMVSPanel : UIBoxBase
         // The first line is a greeting for the menu.
         PlaySound(role.pAudio[RandomHelper.GetRandom(1, 3)]);
 
-        mImgRole?.SetSprit(Sprite(role.pVSLeft));
-        mImgRoleBG?.SetSprit(Sprite(isRace ? "ld" : "ld_f"));
-        mImgRaceAI?.SetSprit(Sprite(role.pVSRaceRight));
+        mImgRole?.SetSprit(ImagePathDef.VSPANELPATH, role.pVSLeft);
+        mImgRoleBG?.SetSprit(ImagePathDef.VSPANELPATH, isRace ? "ld" : "ld_f");
+        mImgRaceAI?.SetSprit(ImagePathDef.VSPANELPATH, role.pVSRaceRight);
         mObjRaceContent?.SetActive(isRace);
         mObjFruitContent?.SetActive(!isRace);
         mObjRaceEffect?.SetActive(isRace);
@@ -59,7 +59,4 @@ public sealed class CMVSPanel : UIBoxBase
         yield return Wait.Seconds(Rest);
         Hide();
     }
-
-    static Texture? Sprite(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.VSPANELPATH, name));
-    static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);
 }

@@ -53,7 +53,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         audio.SetBGVolume(0.2f);
         audio.StopAudio("Game_Fly");
         player?.pCharacterSkill?.StopSkill();
-        audio.PlayAudio("Vic", false, true, AudioType.Sound);
+        PlaySound("Vic");
         MainSceneDef.Instance.StopAllRoleAudio();
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
 
@@ -61,6 +61,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         race.Hide();
         Pay(record, race, place: player?.pCurRanking ?? 0);
         if (pStars > 0) OpenNextLevel(record);
+        record.Save();
         Report(race.pEGameType, record);
 
         HideElements();
@@ -101,7 +102,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         pDiamond = race.pTaskDiamond;
         pStars = type switch
         {
-            EGameType.Race => Math.Clamp(4 - place, 0, 3),
+            EGameType.Race when place is 1 or 2 or 3 => 4 - place,
             EGameType.Fruit when race.pIsFruitPass => 3,
             _ => 0,
         };
@@ -117,7 +118,6 @@ public sealed class CMVictoryPanel : UIBoxBase
         record.AddAll((int)EGlobalPropID.Coin, pCoin);
         record.AddAll((int)EGlobalPropID.Diamond, pDiamond);
         record.pDistanceCount += pDistance;
-        record.Save();
     }
 
     /// <summary>Coins for the first, second and third star.</summary>
@@ -150,7 +150,6 @@ public sealed class CMVictoryPanel : UIBoxBase
         var level = record.pCurUniqueLevelID;
         if (!record.GetUniqueLevelUnLock(level + 1)) record.SetUniqueLevelUnLock(level + 1);
         record.SetDiffcultyDegree(level, 1);
-        record.Save();
     }
 
     void Report(EGameType type, RCPlayerData record)

@@ -50,6 +50,8 @@ public abstract class UIBase : Component
         OnHide();
     }
 
+    protected static void PlaySound(string name, bool loop = false) => SEHAudioManager.Instance.PlayAudio(name, loop, true, AudioType.Sound);
+
     /// <summary>Enables a tween and plays it from its beginning.</summary>
     public void PlayTweener(UITweenerBase? tb)
     {
