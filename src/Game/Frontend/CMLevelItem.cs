@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A kind of race in the list: locked, or open with its rank and experience.</summary>
 public sealed class CMLevelItem : UIElement
 {
-    const int Endless = 3;
-
     /// <summary>Share of the rest by which the bar grows in a second, and the rest that isn't seen any more.</summary>
     const float BarSpeed = 3, BarEnd = 0.02f;
 
@@ -60,8 +58,8 @@ public sealed class CMLevelItem : UIElement
         var look = !isOpen ? "_x" : isSelect ? "_y" : "";
         mImgBg?.SetSprit(ImagePathDef.LEVELPANELPATH, CMLevelData.dataMap[pId].pImgLevel + look);
         mBtnTip?.SetActive(!isOpen);
-        select?.Object.SetActive(pId != Endless && isSelect);
-        unSelect?.Object.SetActive(pId != Endless && !isSelect);
+        select?.Object.SetActive(pId != RCPlayerData.EndlessEntry && isSelect);
+        unSelect?.Object.SetActive(pId != RCPlayerData.EndlessEntry && !isSelect);
     }
 
     /// <summary>The bar of the chosen race grows by experience that the record already has; a new rank bursts out.</summary>

@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>What belongs to the chosen race: its difficulties, or the leaderboard of the endless race. The start button is here.</summary>
 public sealed class CMUILevelInfo : UIElement
 {
-    const int Endless = 3;
-
     UIButton? mBtnEditor;
     CMUISelectInfo? mCMUISelectInfo;
     CMUIRank? mCMUIRank;
@@ -19,7 +17,7 @@ public sealed class CMUILevelInfo : UIElement
     {
         base.OnCreate();
         GetElement<UIButton>("CMUISelectInfo/BtnStartNormal")?.OnBindEventClick(_ => OnStartEvent?.Invoke(mId, mCMUISelectInfo?.pSelectId ?? 0));
-        GetElement<UIButton>("CMUIRank/BtnStartRank")?.OnBindEventClick(_ => OnStartEvent?.Invoke(Endless, 0));
+        GetElement<UIButton>("CMUIRank/BtnStartRank")?.OnBindEventClick(_ => OnStartEvent?.Invoke(RCPlayerData.EndlessEntry, 0));
         mBtnEditor = GetElement<UIButton>("BtnEditor");
         mBtnEditor?.OnBindEventClick(_ => mCMUIRank?.DisplayRankEditorPanel());
         mCMUISelectInfo = GetElement<CMUISelectInfo>("CMUISelectInfo");
@@ -31,8 +29,8 @@ public sealed class CMUILevelInfo : UIElement
     {
         if (id == mId && isHandMode) return;
         mId = id;
-        mBtnEditor?.SetActive(id == Endless);
-        if (id == Endless)
+        mBtnEditor?.SetActive(id == RCPlayerData.EndlessEntry);
+        if (id == RCPlayerData.EndlessEntry)
         {
             mCMUISelectInfo?.Hide();
             mCMUIRank?.Show();

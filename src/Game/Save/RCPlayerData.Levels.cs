@@ -7,7 +7,7 @@ public sealed partial class RCPlayerData
 
     // Entries of the level select
 
-    const int EndlessEntry = 3;
+    public const int EndlessEntry = 3;
 
     public bool GetUniqueLevelUnLock(int id) => Get(pListUniqueLevel, id, 1, NoUniqueLevel) == 1;
 
