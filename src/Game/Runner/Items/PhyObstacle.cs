@@ -13,6 +13,13 @@ public class PhyObstacle : XCObstacleBase
 
     public PhyObstacle() => pItemType = EItemType.PhyObstacle;
 
+    /// <summary>Up and on ahead, a little to a side: the way for <see cref="XCItemBase.HitAway"/>.</summary>
+    public static Vector3 RandomWay()
+    {
+        var side = RandomHelper.GetRandom(-0.5f, 0.5f);
+        return new(side + MathF.CopySign(0.2f, side), 1.1f, 1.7f);
+    }
+
     protected override void OnInit()
     {
         base.OnInit();

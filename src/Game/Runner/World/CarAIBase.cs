@@ -2,33 +2,246 @@ namespace FiveLanes.Game;
 
 public enum EVehicle { Car, Plane }
 
-/// <summary>Drives a car of the runner game.</summary>
-public abstract class CarAIBase : LogicBase
+public enum ECAR_MOTION { None, ChangeLine, FlyAway }
+
+public enum ECarState
 {
-    public XCMCarBase? pAttachCar { get; set; }
+    MaxSpeed, AccField, N2O, Trampoline, Invicible, Magnet, Gungo, RocketFires, Drift, DownThrust, FallDown, AirPlatform, ThrillingPass,
+}
+
+/// <summary>Shows what happens to a car.</summary>
+public interface ICarStateNotify
+{
+    /// <returns>The body to change to; null for the car's own.</returns>
+    SceneObject? OnVehicleChange(EVehicle vehicleType);
+    void OnCarStateEnter(ECarState carState);
+    void OnCarStateExit(ECarState carState);
+    void OnCarAliveOrDead(bool alive);
+
+    /// <param name="toLocalPos">The other car, seen from this one.</param>
+    void OnCollisionFront(Vector3 toLocalPos);
+    void OnCollisionBack(Vector3 toLocalPos);
+
+    /// <param name="side">-1 left, 1 right.</param>
+    void OnThrillingPassSide(int side);
+    void OnCarHPAliveOrDead(bool alive);
+}
+
+/// <summary>
+/// Drives a car of the runner game. In each update it takes in what the car has touched, works out its speed and keeps it in its lane,
+/// or lets it fly away after a crash.
+/// </summary>
+public abstract partial class CarAIBase : LogicBase, IN2O
+{
+    ICarStateNotify? mListener;
+    float mMagnetTimePass;
+
+    /// <summary>Hits that the shield still takes.</summary>
+    int mInvicibleTime;
+
+    public XCMCarBase pAttachCar { get; set; } = null!;
     public RoadChecker pRoadChecker { get; } = new();
-    public bool pIsAlive { get; protected set; }
-    public bool pIsHpAlive { get; protected set; }
-    public Vector3 pCurrentVelocity { get; protected set; }
-    public float pCurrentAccVelocity { get; set; }
+    public N2OLogic pN2OLogic { get; } = new();
+    public EnergyLogic pEnergyLogic { get; } = new();
+
+    public ECAR_MOTION pCarMotion { get; private set; }
+    public EVehicle pVehicle { get; protected set; }
+
+    /// <summary>Has fuel, and did not fly off the road.</summary>
+    public bool pIsAlive { get; private set; }
+    public bool pIsHpAlive { get; private set; }
+
     public bool pUseN2O { get; protected set; }
-    public bool pIsMagnet { get; protected set; }
-    public bool pIsInvicible { get; protected set; }
     public bool pIsAccField { get; protected set; }
     public bool pIsTrampoline { get; protected set; }
+    public bool pIsInvicible { get; private set; }
+    public bool pIsMagnet { get; private set; }
     public bool pIsPathing { get; protected set; }
 
-    public virtual void AddEnergy(int energy) { }
-    public virtual void SetHp(int hp) { }
-    public virtual void ChangeVehicle(EVehicle vehicle) { }
-    public virtual void RocketFires() { }
-    public virtual void ChangeLine(int side) { }
-    public virtual bool IsInvicibleState() => pIsAccField || pUseN2O || pIsTrampoline || pIsInvicible;
-    public void SetPathing(List<WayPoint> list) { }
-    public void Magnet() { }
-    public void Invicible(int times) { }
+    protected CarData Data => pAttachCar.pCarData;
+    protected SceneObject Car => pAttachCar.pCarObject;
+    protected SceneObject? pDefaultVehicle { get; private set; }
 
-    /// <summary>Squared.</summary>
-    public float GetVelocity() => pCurrentVelocity.LengthSquared();
-    public float GetRealVelocity() => pCurrentVelocity.Length();
+    // Listener
+
+    public void RegisterListener(ICarStateNotify listener) => mListener = listener;
+    public void RemoveListener() => mListener = null;
+
+    protected ICarStateNotify? Listener => mListener;
+
+    public void NotifyCarStateEnter(ECarState state) => mListener?.OnCarStateEnter(state);
+    public void NotifyCarStateExit(ECarState state) => mListener?.OnCarStateExit(state);
+    public void NotifyCarHpAliveOrDead(bool alive) => mListener?.OnCarHPAliveOrDead(alive);
+
+    public void NotifyCarAliveOrDead(bool alive)
+    {
+        if (GameData.Instance is { pIsWin: false } run && (run.pIsPre || alive) && (alive || !pIsTrampoline) && !pN2OLogic.pIsActive)
+            mListener?.OnCarAliveOrDead(alive);
+    }
+
+    // What props and obstacles do to it
+
+    public virtual void AddEnergy(int energy)
+    {
+        if (!pIsAlive)
+        {
+            pIsAlive = true;
+            NotifyCarAliveOrDead(true);
+        }
+        PlayGain();
+        pEnergyLogic.AddEnergy(energy);
+        OnAddEngergy();
+    }
+
+    public virtual void SetHp(int hp)
+    {
+        if (!pIsHpAlive)
+        {
+            pIsHpAlive = true;
+            NotifyCarAliveOrDead(true);
+        }
+        PlayGain();
+        ChangeHp(hp);
+        OnAddHp();
+    }
+
+    void PlayGain() => EffectManager.Instance.PlayEffect(Car, "10013", false, true);
+
+    protected void ChangeHp(int hp)
+    {
+        Data.Hp = hp;
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.CarHP);
+    }
+
+    public void KillTheCar()
+    {
+        pIsAlive = false;
+        OnKillTheCar();
+    }
+
+    public void KillTheCarHp()
+    {
+        pIsHpAlive = false;
+        OnKillTheCar();
+    }
+
+    protected virtual void OnKillTheCar() { }
+    protected virtual void OnAddEngergy() { }
+    protected virtual void OnAddHp() { }
+
+    /// <summary>Draws coins near for a while; another one starts the time anew.</summary>
+    public void Magnet()
+    {
+        pIsMagnet = true;
+        mMagnetTimePass = 0;
+        NotifyCarStateEnter(ECarState.Magnet);
+    }
+
+    /// <summary>A shield that takes so many more hits.</summary>
+    public void Invicible(int times)
+    {
+        if (times < 1) return;
+        if (!pIsInvicible)
+        {
+            pIsInvicible = true;
+            NotifyCarStateEnter(ECarState.Invicible);
+        }
+        mInvicibleTime += times;
+    }
+
+    protected void ConsumeInvicible()
+    {
+        if (!pIsInvicible || --mInvicibleTime > 0) return;
+        pIsInvicible = false;
+        mInvicibleTime = 0;
+        NotifyCarStateExit(ECarState.Invicible);
+    }
+
+    public virtual bool IsInvicibleState() => pIsAccField || pUseN2O || pIsTrampoline || pIsInvicible;
+
+    public virtual void ChangeVehicle(EVehicle vehicle) => pVehicle = vehicle;
+    public virtual void RocketFires() { }
+
+    // Boosts
+
+    public void UseN2O()
+    {
+        CarManager.Instance.SprintCarCreate();
+        pUseN2O = true;
+        pN2OLogic.Active();
+        pN2OLogic.SetMaxN2OPower(RoadDefine.N2O_MAX_SPEED_ADDITION, Data.N2OTime);
+        NotifyCarStateEnter(ECarState.N2O);
+    }
+
+    public void FinishN2O()
+    {
+        pUseN2O = false;
+        if (pIsAccField) pN2OLogic.SetMaxN2OPower(RoadDefine.N2O_MAX_SPEED_ADDITION, RoadDefine.ACC_FIELD_TOTAL_TIME);
+        else NotifyCarStateExit(ECarState.N2O);
+    }
+
+    protected void Process_EnterAccField()
+    {
+        pN2OLogic.Active();
+        if (pIsAccField) return;
+        if (!pN2OLogic.pIsSpeedUp) pN2OLogic.SetMaxN2OPower(RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION, RoadDefine.ACC_FIELD_TOTAL_TIME);
+        pIsAccField = true;
+        NotifyCarStateEnter(ECarState.AccField);
+    }
+
+    protected virtual void Process_ExitAccField()
+    {
+        if (pIsAccField) pN2OLogic.StopSpeedUp();
+    }
+
+    public virtual void OnN2ORunout() { }
+    public virtual void OnN2OFinish() { }
+
+    // Life
+
+    protected override void OnActive()
+    {
+        pCarMotion = ECAR_MOTION.ChangeLine;
+        SetCollider(true);
+        pIsAlive = pIsHpAlive = true;
+        pUseN2O = pIsAccField = pIsTrampoline = pIsInvicible = pIsMagnet = pIsPathing = false;
+        mInvicibleTime = 0;
+        mMagnetTimePass = 0;
+        ResetDriving();
+        pN2OLogic.RegisterListener(this);
+        pDefaultVehicle = pAttachCar.FindNode(XCMCarBase.CFG.DEFAULT_VEHICLE);
+    }
+
+    protected override void OnDeactive()
+    {
+        SetCollider(false);
+        pN2OLogic.RemoveListener();
+        RemoveListener();
+    }
+
+    void SetCollider(bool on)
+    {
+        if (pAttachCar.pColliderBox is { } collider && collider.Alive()) collider.Enabled = on;
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        if (pIsPathing)
+        {
+            Process_PhyPick(deltaTime);
+            Process_ChangeLine(deltaTime);
+            ProcessPathing(deltaTime);
+            return;
+        }
+        pN2OLogic.Update(deltaTime);
+        if (pCarMotion != ECAR_MOTION.FlyAway)
+        {
+            Process_CollisionData();
+            Process_PhyPick(deltaTime);
+            CalculateSpeed(deltaTime);
+            CalculateHp();
+        }
+        if (pCarMotion == ECAR_MOTION.ChangeLine) Process_ChangeLine(deltaTime);
+        else if (pCarMotion == ECAR_MOTION.FlyAway) Process_FlyAway(deltaTime);
+    }
 }

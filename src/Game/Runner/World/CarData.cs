@@ -4,8 +4,10 @@ namespace FiveLanes.Game;
 public sealed class CarData
 {
     public float MaxSpeed, MinSpeed;
+
+    /// <summary>From standing to top speed.</summary>
     public float TotalAccTime;
-    public int MaxEnergy, MinEnergy, ConsumeSecondEnergy;
+    public int MaxEnergy, ConsumeSecondEnergy;
     public int Hp;
     public float N2OTime;
 }

@@ -1,16 +1,69 @@
 namespace FiveLanes.Game;
 
 /// <summary>The player's car and the traffic around it. The runner's stage ticks it.</summary>
-public sealed class CarManager : SystemBase
+public sealed partial class CarManager : SystemBase
 {
+    /// <summary>By vehicle.</summary>
+    const string ROLECAR = "Prefabs/MSCar/{0}";
+
+    static readonly Vector3 StartPlace = new(0, 1, 3);
+
     public static CarManager Instance => World.Current.Single<CarManager>();
 
     public HostPlayerCar? pHostPlayerCar { get; private set; }
 
     /// <summary>The player's car for the role and vehicle in use, and the stage's traffic.</summary>
-    public void CreateCar() { }
-    public void ChangeObCarParam(OBCarParam obparm) { }
-    public void SprintCarCreate() { }
-    public void CarCrashArea(Vector3 pos, float range) { }
-    public void ReleaseRes() { }
+    public void CreateCar()
+    {
+        var data = DataCenter.Instance;
+        var stage = PassData.dataMap[data.PassData.curGamePass];
+        CreateHostCar(data.RoleDataHandle.curUseID, data.VehicleDataHandle.curUseID);
+        ChangeObCarParam(new()
+        {
+            mOrgCarCount = stage.NormalCarCount, mOrgCarDelta = stage.NormalCarDelta,
+            mSprintCarCount = stage.SprintCarCount, mSprintCarDelta = stage.SprintCarDelta, mSprintCarTime = stage.SprintTime,
+            mCarForwordDistance = stage.CarForwordDistance, mCarSpace = stage.CarSpace, mCarScoreAddition = stage.CarScoreAddition,
+        });
+    }
+
+    /// <returns>The present one, if there is one.</returns>
+    public HostPlayerCar? CreateHostCar(int _roleID, int _carID)
+    {
+        if (pHostPlayerCar != null) return pHostPlayerCar;
+        var path = string.Format(ROLECAR, _carID);
+        if (!RoleVehicleLevelData.dataMap.TryGetValue(DataCenter.Instance.VehicleDataHandle.GetLevelDataMap(_carID), out var row)
+            || World.Current.Assets.Template(path) is not { } template)
+        {
+            Logger.Error($"Missing {path} or its data");
+            return null;
+        }
+        var car = template.Copy();
+        car.Position = StartPlace;
+        HeroManager.Instance.CreateHero(_roleID, car);
+        pHostPlayerCar = new(car, new()
+        {
+            MaxSpeed = row.MaxSpeed, MinSpeed = row.MinSpeed, TotalAccTime = row.TotalAccTime, N2OTime = row.N2OTime,
+            MaxEnergy = row.MaxEnergy, ConsumeSecondEnergy = row.ConsumeSecondEnergy,
+            Hp = DataCenter.Instance.PassData.curGamePass == 0 ? DLGameGlobalData.Instance.LevelStartHp : row.HP,
+        });
+        pHostPlayerCar.Init();
+        return pHostPlayerCar;
+    }
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        if (pHostPlayerCar == null) return;
+        pHostPlayerCar.Update(deltaTime);
+        UpdateTraffic(pHostPlayerCar, deltaTime);
+    }
+
+    protected override void OnSystemLevelGoingUnload() => ReleaseRes();
+    protected override void OnSystemDestroy() => ReleaseRes();
+
+    public void ReleaseRes()
+    {
+        ReleaseTraffic();
+        pHostPlayerCar?.Destroy();
+        pHostPlayerCar = null;
+    }
 }

@@ -1,9 +1,135 @@
 namespace FiveLanes.Game;
 
-/// <summary>The player's hands on the car.</summary>
-public sealed class HostCarAI : CarAIBase
+/// <summary>
+/// Drives the player's car: keeps it on the ground, over jumps, falls and paths, and turns keys into changes of lane.
+/// </summary>
+public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
 {
-    public bool pIsDownThrust { get; private set; }
+    /// <summary>Nose up on a trampoline, before the jump.</summary>
+    const float ReadyPitch = -20;
 
-    public bool IsSmallDash() => false;
+    // How the car comes down after an air platform, and from below the road.
+    const float FallPull = 5, RisePull = 4;
+
+    /// <summary>Heights nearer than this to the ground count as on it; farther ones pull it down the stronger.</summary>
+    const float OnGround = 0.01f, PressHeight = 0.2f;
+
+    const float PlaneHeight = 0.3f, PlaneRise = 3;
+    static readonly Vector3 PlanePlace = new(0, 1.51f, 0);
+
+    const int Bounces = 2;
+
+    int mBounceTime;
+
+    /// <summary>On the surface of a trampoline: the jump begins where it ends.</summary>
+    bool mReadyToTrampoline;
+    Vector3 mTrampolinePoint;
+    float mTrampolineVelocity, mTrampolineAccTimePass;
+
+    /// <summary>The height of the trampoline counts, not that of the ground below.</summary>
+    bool mOnTrampoline;
+
+    SceneObject? mSecondVehicle;
+    Quaternion mCurrentRot;
+
+    /// <summary>Straight under the car, also while it is over a platform.</summary>
+    public Vector3 pCurrentGroundPoint { get; private set; }
+
+    public bool pIsDownThrust { get; private set; }
+    public bool pIsAirPlatform { get; private set; }
+    public bool pIsFallDown { get; private set; }
+
+    /// <summary>A little boost, which the camera shows.</summary>
+    public bool IsSmallDash() => pIsAccField || mIsThrillingPass;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mBounceTime = 0;
+        mCurrentRot = Quaternion.Identity;
+        mTrampolinePoint = Vector3.Zero;
+        mTrampolineVelocity = mTrampolineAccTimePass = 0;
+        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = false;
+        ResetPath();
+        ResetHazards();
+        InputManager.Instance.RegisterNotify(this);
+        pEnergyLogic.SetAttachLogic(this);
+        pEnergyLogic.RegisterNotify(this);
+    }
+
+    protected override void OnDeactive()
+    {
+        base.OnDeactive();
+        InputManager.Instance.UnregisterNotify(this);
+        pEnergyLogic.UnregisterNotify(this);
+        pEnergyLogic.Deactive();
+        if (pAttachCar.pCarBehaviour.Alive()) pAttachCar.pCarBehaviour.StopRoutines();
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (!pIsPathing && !pIsDownThrust && !GameData.Instance.pIsWin) pEnergyLogic.Update(deltaTime);
+    }
+
+    public void FinishRace() => pEnergyLogic.Deactive();
+
+    // What lies under the car and ahead of it
+
+    protected override void Process_PhyPick(float deltaTime)
+    {
+        if (pAttachCar.pFwdPickPoint?.Position is not { } nose) return;
+        PickGround(nose);
+        if (!pIsAlive || !pIsTrampoline) PickTrampoline(nose);
+        if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_ACC_FIELD_INDEX) != null) Process_EnterAccField();
+        else Process_ExitAccField();
+        PickAirPlatform(nose);
+        mFrontObstacle.Set(Look(nose, Vector3.UnitZ, LayerDefine.LAYER_OBSTACLE_INDEX, RoadDefine.FRONT_OBSTACLE_CHECK_DISTANCE));
+    }
+
+    void PickGround(Vector3 nose)
+    {
+        var normal = 1;
+        if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_GROUND_INDEX) is not { } ground)
+        {
+            // It has sunk below the road.
+            if (Look(nose, Vector3.UnitY, LayerDefine.LAYER_GROUND_INDEX) is not { } above) return;
+            Logger.Error("Pick up");
+            (ground, normal) = (above, -1);
+        }
+        pCurrentGroundPoint = pGroundPoint = ground.Point;
+        pGroundNormal = normal * ground.Normal;
+    }
+
+    void PickTrampoline(Vector3 nose)
+    {
+        if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_TRAMPOLINE_INDEX) is { } surface)
+        {
+            mOnTrampoline = true;
+            (mTrampolinePoint, pGroundNormal) = (surface.Point, surface.Normal);
+            mReadyToTrampoline |= pIsAlive;
+            return;
+        }
+        mOnTrampoline = false;
+        if (!mReadyToTrampoline || !pIsAlive) return;
+        mReadyToTrampoline = false;
+        Process_Trampoline();
+    }
+
+    void PickAirPlatform(Vector3 nose)
+    {
+        if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_AIR_PLATFORM_INDEX) is { } platform)
+        {
+            pGroundPoint = platform.Point;
+            if (pIsAirPlatform) return;
+            (pIsAirPlatform, pIsFallDown) = (true, false);
+            NotifyCarStateEnter(ECarState.AirPlatform);
+        }
+        else if (pIsAirPlatform)
+        {
+            (pIsAirPlatform, pIsFallDown) = (false, true);
+            NotifyCarStateExit(ECarState.AirPlatform);
+            NotifyCarStateEnter(ECarState.FallDown);
+        }
+    }
 }

@@ -1,11 +1,160 @@
 namespace FiveLanes.Game;
 
-/// <summary>The player's car.</summary>
-public sealed class HostPlayerCar : XCMCarBase
+/// <summary>The player's car: shows and sounds what its driver reports, and knows what protects it.</summary>
+public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCarBase(ECAR_TYPE.Host, car, data)
 {
-    public HostPlayerCar() => pCarType = ECAR_TYPE.Host;
+    /// <summary>How far along the road an end of a shield, a jump or a fall clears the way.</summary>
+    const float ClearRange = RoadDefine.TRAMPOLINE_END_TERMINATE_RANGE;
 
-    public HostCarAI? pHostCarAI => pCarAI as HostCarAI;
+    const float RocketTime = 1;
+    static readonly Vector3 RocketReach = new(0, 0, 80);
 
-    public void CollectionEnergy() { }
+    /// <summary>Seconds that the car stands without hit points, before it gets them back.</summary>
+    const float HpRebornTime = 1;
+
+    /// <summary>Above the road, so that neither hides the other.</summary>
+    const float ShadowLift = 0.08f;
+
+    readonly int mFullHp = data.Hp;
+    IReadOnlyList<SceneObject> mWheels = [], mJetNode = [], mSkidmarkNode = [];
+    SceneObject? mShadow;
+    Tween3DScale? mAnimScale;
+    Tween3DRotation? mAnimRot;
+
+    /// <summary>By a boost, and by a shield: hits cost no hit points.</summary>
+    bool mIsBoosted, mIsShielded;
+
+    public HostCarAI pHostCarAI => (HostCarAI)pCarAI;
+
+    public bool pIsProtected => mIsBoosted || mIsShielded;
+
+    /// <summary>Pieces of energy; more than two make a shield.</summary>
+    public float pEngergyPieces { get; private set; }
+
+    /// <summary>What one piece counts.</summary>
+    public float pEngergyMul { get; set; }
+
+    static HeroPlayer? Hero => HeroManager.Instance.pHeroPlayer;
+    static CameraLogic? CameraLogic => CameraManager.Instance.pMainCamera?.pCameraLogic;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        mWheels = Children(CFG.WHEEL_PARENT);
+        mJetNode = Children(CFG.JET_POINT);
+        mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
+        mShadow = FindNode("Shadow");
+        mAnimScale = pCarRoot?.Get<Tween3DScale>();
+        mAnimRot = pCarRoot?.Get<Tween3DRotation>();
+        PlayScaleAnim(true);
+        PlayRotateAnim(false);
+        CreateScreenEffect(SpeedLines);
+    }
+
+    IReadOnlyList<SceneObject> Children(string path)
+    {
+        if (FindNode(path) is { } node) return node.Children;
+        Logger.Error("Missing path-" + path);
+        return [];
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        base.OnUpdate(deltaTime);
+        if (pCarAI.pVehicle == EVehicle.Car) RollingWheel(deltaTime);
+        if (mShadow != null)
+        {
+            mShadow.Position = GetCarPosition() with { Y = pHostCarAI.pCurrentGroundPoint.Y + ShadowLift };
+            mShadow.Rotation = Turn.OnSlope(Vector3.UnitZ, pCarAI.pGroundNormal);
+        }
+        UpdateSwitchLine(deltaTime);
+    }
+
+    void RollingWheel(float deltaTime)
+    {
+        var speed = Math.Clamp(pCarAI.pCurrentVelocity.Z, 0, RoadDefine.WHEEL_ROTATE_ATTACH_MAX_SPEED);
+        var turn = Turn.FromEuler(speed * RoadDefine.WHEEL_ROTATE_ANGLE_PER_SECOND * deltaTime, 0, 0);
+        foreach (var wheel in mWheels) wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * turn);
+    }
+
+    protected override void OnDestroy()
+    {
+        StopEffects();
+        mSecondVehicle?.Destroy();
+        base.OnDestroy();
+    }
+
+    /// <summary>The body bounces while it drives; off, it ends the bounce that it is in.</summary>
+    void PlayScaleAnim(bool play)
+    {
+        if (mAnimScale == null) return;
+        mAnimScale.style = play ? UITweenerBase.Style.PingPong : UITweenerBase.Style.Once;
+        if (!play) return;
+        mAnimScale.ResetToBeginning();
+        mAnimScale.PlayForward();
+    }
+
+    /// <summary>The body shakes after a hit.</summary>
+    void PlayRotateAnim(bool play)
+    {
+        if (!play) mAnimRot?.Stop();
+        else if (mAnimRot != null)
+        {
+            mAnimRot.ResetToBeginning();
+            mAnimRot.PlayForward();
+        }
+    }
+
+    public void CollectionEnergy()
+    {
+        pEngergyPieces += pEngergyMul;
+        if (pEngergyPieces <= 1) CreateScreenEffect(FirstPiece);
+        else if (pEngergyPieces <= 2) CreateScreenEffect(SecondPiece);
+        else
+        {
+            pCarAI.Invicible(1);
+            pEngergyPieces = 0;
+        }
+    }
+
+    /// <summary>Sends the traffic and the obstacles around a place off the road.</summary>
+    public static void ClearNearObstacle(Vector3 initiationPoint)
+    {
+        CarManager.Instance.CarCrashArea(initiationPoint, ClearRange);
+        CreateSectionManager.Instance.KillRangeObstacle(initiationPoint, ClearRange);
+    }
+
+    IEnumerator<Wait> RocketFireInComing(EffectItem? rocket)
+    {
+        for (var time = 0f; time < RocketTime; time += TimeManager.deltaTime)
+        {
+            if (rocket.Alive()) rocket.Object.Position = InMiddleLane;
+            yield return Wait.EndOfTick;
+        }
+        ClearNearObstacle(GetCarPosition() + RocketReach);
+    }
+
+    Vector3 InMiddleLane => GetCarPosition() with { X = 0 };
+
+    public override void OnCarAliveOrDead(bool alive)
+    {
+        if (!alive) Hero?.Die();
+        PlayScaleAnim(alive);
+    }
+
+    public override void OnCarHPAliveOrDead(bool alive)
+    {
+        if (alive) return;
+        Hero?.Die();
+        pCarBehaviour.StartRoutine(Reborn());
+    }
+
+    /// <summary>A car without hit points has lost its way, not the game: it starts again.</summary>
+    IEnumerator<Wait> Reborn()
+    {
+        yield return Wait.Seconds(HpRebornTime);
+        Hero?.Drive();
+        pCarAI.ReductionSpeed(0);
+        pCarAI.SetHp(mFullHp);
+    }
 }

@@ -3,13 +3,109 @@ namespace FiveLanes.Game;
 public enum ECAR_TYPE { None, Host, Obstacle, Bonus, BonusScoreCar, PoliceCar, BossCar }
 
 /// <summary>A car of the runner game: its object, its data and who drives it.</summary>
-public abstract class XCMCarBase : ObjectBase
+public abstract class XCMCarBase : ObjectBase, ICarStateNotify
 {
-    public ECAR_TYPE pCarType { get; protected set; }
-    public SceneObject? pCarObject { get; protected set; }
-    public CarAIBase? pCarAI { get; protected set; }
-    public CarData? pCarData { get; set; }
+    /// <summary>Nodes of a car's template.</summary>
+    public static class CFG
+    {
+        public const string PICK_POINT = "PickPoint", CAR_ROOT = "CarRoot", DEFAULT_VEHICLE = "CarRoot/Car", WHEEL_PARENT = "CarRoot/Car/Wheel",
+            SKIDMARK_PARENT = "EffectRoot/SkidMark", JET_POINT = "EffectRoot/AccField", FRONT_POINT = "CarRoot/PickNode/Front",
+            BACK_POINT = "CarRoot/PickNode/Back", LEFT_POINT = "CarRoot/PickNode/Left", RIGHT_POINT = "CarRoot/PickNode/Right";
+    }
 
-    public Vector3 GetCarPosition() => pCarObject?.Position ?? Vector3.Zero;
-    public void CarCrash(Vector3 crashPoint, float power) { }
+    readonly List<CollisionData> mFrameCollisionData = [];
+
+    protected XCMCarBase(ECAR_TYPE type, SceneObject car, CarData data)
+    {
+        (pCarType, pCarObject, pCarData) = (type, car, data);
+        pCarBehaviour = car.GetOrAdd<CarBehaviour>();
+        pCarAI = type switch
+        {
+            ECAR_TYPE.Host => new HostCarAI(),
+            ECAR_TYPE.Bonus => new BounsCarAI(),
+            ECAR_TYPE.PoliceCar => new PoliceCarAI(),
+            ECAR_TYPE.BossCar => new BossCarAI(),
+            _ => new ObstacleCarAI(),
+        };
+    }
+
+    public ECAR_TYPE pCarType { get; }
+    public SceneObject pCarObject { get; }
+    public CarData pCarData { get; set; }
+    public CarBehaviour pCarBehaviour { get; }
+    public CarAIBase pCarAI { get; }
+    public Volume? pColliderBox { get; private set; }
+
+    /// <summary>The car's nose: from here it looks at the road.</summary>
+    public SceneObject? pFwdPickPoint { get; private set; }
+
+    /// <summary>All that swings and bounces.</summary>
+    public SceneObject? pCarRoot { get; private set; }
+
+    /// <summary>What it has touched since its last update.</summary>
+    public IReadOnlyList<CollisionData> pFrameCollisionData => mFrameCollisionData;
+
+    public SceneObject? FindNode(string path) => pCarObject.Find(path);
+
+    public Vector3 GetCarPosition() => pCarObject.Position;
+
+    protected override void OnInit()
+    {
+        pColliderBox = pCarObject.Get<Volume>();
+        pFwdPickPoint = NeedNode(CFG.PICK_POINT);
+        pCarRoot = NeedNode(CFG.CAR_ROOT);
+        pCarBehaviour.AttachCarBase(this);
+        pCarAI.pAttachCar = this;
+        pCarAI.RegisterListener(this);
+        pCarAI.Init();
+        pCarAI.Active();
+    }
+
+    SceneObject? NeedNode(string path)
+    {
+        var node = FindNode(path);
+        if (node == null) Logger.Error("Missing Node-" + path);
+        return node;
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        pCarAI.Update(deltaTime);
+        mFrameCollisionData.Clear();
+    }
+
+    protected override void OnDestroy()
+    {
+        pCarAI.Deactive();
+        if (pCarObject.Alive()) pCarObject.Destroy();
+    }
+
+    /// <summary>Another car counts once, however many of its volumes touch this one.</summary>
+    public void AddCollisionData(CollisionData data)
+    {
+        var matters = data.mIsTrigger || data.Layer is LayerDefine.LAYER_GROUND_INDEX or LayerDefine.LAYER_TRAMPOLINE_INDEX
+            or LayerDefine.LAYER_WALL_INDEX or LayerDefine.LAYER_AIR_PLATFORM_INDEX;
+        if (matters || (data.mTargetCarBase is { } other && !mFrameCollisionData.Exists(known => known.mTargetCarBase == other)))
+            mFrameCollisionData.Add(data);
+    }
+
+    /// <summary>Off the road with it.</summary>
+    /// <param name="crashPoint">Where it was hit, seen from the car.</param>
+    public void CarCrash(Vector3 crashPoint, float power)
+    {
+        pCarAI.CarCrash(crashPoint, power);
+        EffectManager.Instance.PlayEffect(GetCarPosition(), "10009", false, false);
+        TaskManager.Instance.TaskCollion(TaskStyle.HitCar);
+    }
+
+    public void RecycleCar() => pCarAI.Deactive();
+
+    public virtual SceneObject? OnVehicleChange(EVehicle vehicleType) => null;
+    public virtual void OnCarStateEnter(ECarState carState) { }
+    public virtual void OnCarStateExit(ECarState carState) { }
+    public virtual void OnCarAliveOrDead(bool alive) { }
+    public virtual void OnCarHPAliveOrDead(bool alive) { }
+    public virtual void OnCollisionFront(Vector3 toLocalPos) { }
+    public virtual void OnCollisionBack(Vector3 toLocalPos) { }
+    public virtual void OnThrillingPassSide(int side) { }
 }

@@ -1,0 +1,15 @@
+namespace FiveLanes.Game;
+
+/// <summary>Turns the player's car into a plane, or back.</summary>
+public sealed class ChangeVehicle : PropsBase
+{
+    public EVehicle VehicleType = EVehicle.Plane;
+
+    public ChangeVehicle() => pItemType = EItemType.Vehicle;
+
+    protected override void OnGetItem(float sqrtDis)
+    {
+        base.OnGetItem(sqrtDis);
+        CarManager.Instance.pHostPlayerCar?.pCarAI.ChangeVehicle(VehicleType);
+    }
+}

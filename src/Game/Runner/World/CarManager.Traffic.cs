@@ -1,0 +1,110 @@
+namespace FiveLanes.Game;
+
+// Other cars come in waves ahead of the player, more of them during a sprint.
+public sealed partial class CarManager
+{
+    const float CrashPower = 80;
+
+    /// <summary>The next wave comes nearer only while the player is no slower than this below his top speed.</summary>
+    const float SlowerBy = 1;
+
+    /// <summary>Farther behind the player they go.</summary>
+    const float BehindDistance = 25;
+
+    /// <summary>From above and below the player's height: there the road is looked for.</summary>
+    const float RoadHeight = 100;
+
+    const float TrafficSpeed = 20;
+
+    static readonly string[] Models = ["taxi", "van", "truck", "bean", "loaf", "police", "bonus"];
+
+    readonly List<XCMCarBase> mObstacleList = [];
+    OBCarParam obCarParam = new();
+    int mCurCarCount;
+    Timer? mAutoCreatObstacleTime, mSprintTime;
+
+    public IReadOnlyList<XCMCarBase> pObstacleList => mObstacleList;
+
+    /// <summary>Other traffic from now on.</summary>
+    public void ChangeObCarParam(OBCarParam obparm)
+    {
+        obCarParam = obparm;
+        StartWaves(obparm.mOrgCarCount, obparm.mOrgCarDelta);
+    }
+
+    /// <summary>More traffic for a while; not while there is more already.</summary>
+    public void SprintCarCreate()
+    {
+        if (mSprintTime != null) return;
+        mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, _ => RecoveryTime(), null);
+        StartWaves(obCarParam.mSprintCarCount, obCarParam.mSprintCarDelta);
+    }
+
+    void RecoveryTime()
+    {
+        mSprintTime = null;
+        StartWaves(obCarParam.mOrgCarCount, obCarParam.mOrgCarDelta);
+    }
+
+    void StartWaves(int count, float delta)
+    {
+        mCurCarCount = count;
+        mAutoCreatObstacleTime = count > 0 ? Timer.CreateTimer(delta, _ => CreatObstacleCar(), null) : null;
+    }
+
+    /// <summary>A wave, each car in another lane and farther ahead.</summary>
+    void CreatObstacleCar()
+    {
+        mAutoCreatObstacleTime?.Start();
+        var place = pHostPlayerCar!.GetCarPosition();
+        for (var i = 0; i < mCurCarCount; i++)
+            CreatObstacleCar(Models[RandomHelper.GetRandom(Models.Length)], new(
+                RandomHelper.GetRandom(-2, 3, 5) * RoadDefine.ROAD_SIDE_WIDTH, place.Y, place.Z + obCarParam.mCarForwordDistance + i * obCarParam.mCarSpace));
+    }
+
+    /// <returns>Nothing where there is no road yet.</returns>
+    public XCMCarBase? CreatObstacleCar(string model, Vector3 place)
+    {
+        if (Rays.First(place + RoadHeight * Vector3.UnitY, -Vector3.UnitY, 2 * RoadHeight, 1 << LayerDefine.LAYER_GROUND_INDEX) is not { } road) return null;
+        var car = World.Current.Assets.Template(string.Format(ROLECAR, model))!.Copy();
+        car.Position = road.Point;
+        var traffic = new ObstacleCar(car, new() { MaxSpeed = TrafficSpeed, MinSpeed = TrafficSpeed, TotalAccTime = 1 });
+        traffic.Init();
+        mObstacleList.Add(traffic);
+        return traffic;
+    }
+
+    void UpdateTraffic(HostPlayerCar player, float deltaTime)
+    {
+        foreach (var car in mObstacleList) car.Update(deltaTime);
+        if (player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
+        mSprintTime?.Update(deltaTime);
+        RecycleCar(player.GetCarPosition().Z - BehindDistance);
+    }
+
+    void RecycleCar(float end)
+    {
+        for (var i = mObstacleList.Count - 1; i >= 0; i--)
+        {
+            var car = mObstacleList[i];
+            if (car.pCarAI.pIsAlive && car.GetCarPosition().Z >= end && !GameData.Instance.pIsWin) continue;
+            car.Destroy();
+            mObstacleList.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Sends the traffic around a place off the road.</summary>
+    /// <param name="range">Along the road.</param>
+    public void CarCrashArea(Vector3 pos, float range)
+    {
+        foreach (var car in mObstacleList)
+            if (MathF.Abs(car.GetCarPosition().Z - pos.Z) < range) car.CarCrash(pHostPlayerCar!.GetCarPosition(), CrashPower);
+    }
+
+    void ReleaseTraffic()
+    {
+        foreach (var car in mObstacleList) car.Destroy();
+        mObstacleList.Clear();
+        mAutoCreatObstacleTime = mSprintTime = null;
+    }
+}

@@ -1,0 +1,192 @@
+namespace FiveLanes.Game;
+
+// Obstacles, crashes and near misses, steering, and the end of fuel and boosts.
+public sealed partial class HostCarAI
+{
+    /// <summary>No faster counts as standing.</summary>
+    const float Standstill = 0.1f;
+
+    // Effects on a hit
+    const string HitEffect = "10022", AnimalEffect = "10025";
+    const uint AnimObstacleScreen = 10014;
+
+    readonly ThrillingPassData mFrontObstacle = new();
+    bool mIsThrillingPass;
+
+    /// <summary>To be told once the car stands; after the last hit point.</summary>
+    bool mNotifyDead, mNotifyHpDead;
+    EInputKey mLastPressKey;
+
+    HostPlayerCar Player => (HostPlayerCar)pAttachCar;
+
+    void ResetHazards()
+    {
+        mFrontObstacle.Reset();
+        mIsThrillingPass = mNotifyDead = mNotifyHpDead = false;
+        mLastPressKey = EInputKey.None;
+    }
+
+    public override void RocketFires()
+    {
+        AudioManager.Instance.PlayAudio("Boom", null, false, true, AudioType.Sound);
+        NotifyCarStateEnter(ECarState.RocketFires);
+    }
+
+    // Hits
+
+    protected override void Process_Obstacle(CollisionData cd)
+    {
+        // Before the shield is used: its last charge still saves the hit point.
+        var isProtected = Player.pIsProtected;
+        ConsumeInvicible();
+        if (cd.mCollider.Object.Get<PhyObstacle>() is not { } obstacle) return;
+        switch (obstacle.PhyOBstacleType)
+        {
+            case EPHY_OBSTACLE_TYPE.Gungo:
+                NotifyCarStateEnter(ECarState.Gungo);
+                break;
+            case EPHY_OBSTACLE_TYPE.AnimObstacle:
+                ScreenEffectManager.Instance.CreateScreenEffect(AnimObstacleScreen);
+                KnockAway(obstacle, Vector3.Zero);
+                break;
+            case EPHY_OBSTACLE_TYPE.AnimalObstacle:
+                EffectManager.Instance.PlayEffect(Car, AnimalEffect, false, true);
+                KnockAway(obstacle, Vector3.Zero);
+                break;
+            default:
+                AddReductionVelocity(obstacle.ReductionVelocity);
+                EffectManager.Instance.PlayEffect(Car.Position, HitEffect, false, false);
+                KnockAway(obstacle, PhyObstacle.RandomWay());
+                break;
+        }
+        if (!isProtected && obstacle.PhyOBstacleType != EPHY_OBSTACLE_TYPE.AnimalObstacle) LoseHp();
+        EndThrillingPass();
+    }
+
+    void KnockAway(PhyObstacle obstacle, Vector3 way)
+    {
+        CameraManager.Instance.pMainCamera?.pCameraLogic?.HitShake();
+        obstacle.HitAway(way, pCurrentAccVelocity);
+    }
+
+    void LoseHp()
+    {
+        ChangeHp(Data.Hp - 1);
+        if (Data.Hp != 0) return;
+        mNotifyHpDead = true;
+        KillTheCarHp();
+    }
+
+    protected override void Process_Crash(CollisionData cd)
+    {
+        if (cd.mCollider.Object == mFrontObstacle.mObstacleObject) mFrontObstacle.Reset();
+        var isProtected = Player.pIsProtected;
+        base.Process_Crash(cd);
+        if (!isProtected) LoseHp();
+    }
+
+    protected override void OnCollisionFront(Vector3 toLocalPos, XCMCarBase other)
+    {
+        if (IsInvicibleState())
+        {
+            ConsumeInvicible();
+            return;
+        }
+        base.OnCollisionFront(toLocalPos, other);
+        EndThrillingPass();
+        Listener?.OnCollisionFront(toLocalPos);
+    }
+
+    protected override void OnCollisionBack(Vector3 toLocalPos, XCMCarBase other)
+    {
+        base.OnCollisionBack(toLocalPos, other);
+        Listener?.OnCollisionBack(toLocalPos);
+    }
+
+    protected override void CalculateHp()
+    {
+        base.CalculateHp();
+        if (pIsHpAlive || !mNotifyHpDead || Data.Hp >= 1) return;
+        mNotifyHpDead = false;
+        NotifyCarHpAliveOrDead(false);
+    }
+
+    protected override void OnKillTheCar() => mNotifyDead = true;
+    protected override void OnAddEngergy() => mNotifyDead = false;
+    protected override void OnAddHp() => mNotifyDead = false;
+
+    public void OnEnergyChange(float energy)
+    {
+        if (energy <= 0 && !GameData.Instance.pIsWin) KillTheCar();
+    }
+
+    // Near misses: out of the way in the last moment
+
+    void Process_EnterThrillingPass(int side)
+    {
+        if (mFrontObstacle is { mObstacleObject: { } obstacle, mDistance: >= RoadDefine.THRILLING_PASS_MIN_DISTANCE and <= RoadDefine.THRILLING_PASS_MAX_DISTANCE }
+            && obstacle.Position.Z > Car.Position.Z)
+        {
+            mIsThrillingPass = true;
+            NotifyCarStateEnter(ECarState.ThrillingPass);
+            Listener?.OnThrillingPassSide(side);
+        }
+        mFrontObstacle.Reset();
+    }
+
+    void EndThrillingPass()
+    {
+        if (!mIsThrillingPass) return;
+        NotifyCarStateExit(ECarState.ThrillingPass);
+        mIsThrillingPass = false;
+    }
+
+    // Steering
+
+    static int SideOf(EInputKey key) => key switch { EInputKey.Left => -1, EInputKey.Right => 1, _ => 0 };
+
+    bool IsAtEdge(int side) => side < 0 ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide();
+
+    public void OnKeyDown(EInputKey key)
+    {
+        var side = SideOf(key);
+        if (side == 0) return;
+        mLastPressKey = key;
+        if (IsAtEdge(side)) return;
+        ChangeLine(side);
+        if (side < 0) HeroManager.Instance.pHeroPlayer?.TurnLeft();
+        else HeroManager.Instance.pHeroPlayer?.TurnRight();
+        Player.SwitchLineEffect();
+        Process_EnterThrillingPass(side);
+    }
+
+    public void OnKeyPress(EInputKey key)
+    {
+        var side = SideOf(key);
+        if (side != 0 && key == mLastPressKey && !IsAtEdge(side)) ChangeLine(side);
+    }
+
+    public void OnKeyUp(EInputKey key) { }
+
+    // Boosts
+
+    protected override void Process_ExitAccField()
+    {
+        if (!pIsDownThrust && !pUseN2O) base.Process_ExitAccField();
+    }
+
+    public override void OnN2ORunout() => EndThrillingPass();
+
+    public override void OnN2OFinish()
+    {
+        pN2OLogic.Deactive();
+        if (pUseN2O)
+        {
+            pUseN2O = false;
+            NotifyCarStateExit(ECarState.N2O);
+        }
+        if (!pIsAccField) return;
+        pIsAccField = false;
+        NotifyCarStateExit(ECarState.AccField);
+    }
+}

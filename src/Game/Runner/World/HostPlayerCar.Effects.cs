@@ -1,0 +1,253 @@
+namespace FiveLanes.Game;
+
+// What the driver reports, as effects, sounds and moves of the figure.
+public sealed partial class HostPlayerCar
+{
+    /// <summary>The plane's body.</summary>
+    const string VEHICLE_PATH = "Test/1";
+
+    // Effects of the whole screen
+    const uint N2OScreen = 10009, SpeedLines = 10010, N2OSpeedLines = 10011, SlipScreen = 10013, N2OFlash = 10015, FirstPiece = 10016, SecondPiece = 10017,
+        ThrillingPassScreen = 10018;
+
+    // Effects on the car
+    const string HitEffect = "10004", MagnetEffect = "10005", JumpEffect = "10011", RocketEffect = "10012", JetEffect = "10003_01", CarJetEffect = "EScene_CM_01_002",
+        LandEffect = "EScene_CM_01_004", ShieldEffect = "EScene_CM_01_005", SkidEffect = "20010", SmallJetEffect = "30002", PlaneJetEffect = "30003", ChangeEffect = "30004";
+
+    /// <summary>Of the effect that the screen shows at a near miss.</summary>
+    const float ThrillingPassEffectSide = 3.5f;
+
+    const float SwitchLineTime = 0.2f;
+
+    /// <summary>Those that last as long as what they show, by their id.</summary>
+    readonly Dictionary<string, List<EffectItem>> mLastingEffects = [];
+    EffectItem? mSwitchLine;
+    float mSwitchLineShown;
+    bool mIsN2OShown;
+    ResGameObject? mSecondVehicle;
+
+    public override void OnCarStateEnter(ECarState carState)
+    {
+        switch (carState)
+        {
+            case ECarState.AccField:
+                mIsBoosted = true;
+                GameData.Instance.Spec_Sprint++;
+                TaskManager.Instance.TaskCollion(TaskStyle.DriveAcc);
+                CreateN2OEffect();
+                break;
+            case ECarState.N2O:
+                mIsBoosted = true;
+                GameData.Instance.Spec_Sprint++;
+                CreateScreenEffect(N2OFlash);
+                CreateScreenEffect(N2OSpeedLines);
+                CreateN2OEffect();
+                break;
+            case ECarState.Trampoline:
+                TaskManager.Instance.TaskCollion(TaskStyle.Jump);
+                Hero?.JumpStart();
+                PlaySound("Leap");
+                ShowEffect(JumpEffect, pCarObject);
+                break;
+            case ECarState.Invicible:
+                mIsShielded = true;
+                PlaySound("Shield", loop: true);
+                ShowEffect(ShieldEffect, pCarObject);
+                break;
+            case ECarState.Magnet:
+                PlaySound("Magnet", loop: true);
+                ShowEffect(MagnetEffect, pCarObject);
+                break;
+            case ECarState.Gungo:
+                PlaySound("Slip");
+                CreateScreenEffect(SlipScreen);
+                break;
+            case ECarState.RocketFires:
+                pCarBehaviour.StartRoutine(RocketFireInComing(EffectManager.Instance.PlayEffect(InMiddleLane, RocketEffect, false, false)));
+                break;
+            case ECarState.Drift:
+                PlaySound("Drift", loop: true);
+                ShowEffect(SkidEffect, mSkidmarkNode);
+                break;
+            case ECarState.DownThrust:
+                PlaySound("DownThrust", loop: true);
+                if (mSecondVehicle?.pGameObject is { } plane) ShowEffect(PlaneJetEffect, plane);
+                PlayScaleAnim(false);
+                break;
+            case ECarState.ThrillingPass:
+                HideEffect(SmallJetEffect);
+                ShowEffect(SmallJetEffect, pCarObject);
+                GameData.Instance.Spec_Avoid++;
+                TaskManager.Instance.TaskCollion(TaskStyle.Avoid);
+                break;
+        }
+    }
+
+    public override void OnCarStateExit(ECarState carState)
+    {
+        switch (carState)
+        {
+            case ECarState.AccField:
+                StopN2OEffect();
+                mIsBoosted = false;
+                break;
+            case ECarState.N2O:
+                ScreenEffectManager.Instance.RemoveScreenEffect(N2OSpeedLines);
+                StopN2OEffect();
+                PlayOnCar(LandEffect);
+                mIsBoosted = false;
+                break;
+            case ECarState.Trampoline:
+                HideEffect(JumpEffect);
+                Hero?.JumpOver();
+                PlaySound("Flydown");
+                Land();
+                break;
+            case ECarState.FallDown:
+                Land();
+                break;
+            case ECarState.Invicible:
+                HideEffect(ShieldEffect);
+                StopSound("Shield");
+                Land();
+                mIsShielded = false;
+                break;
+            case ECarState.Magnet:
+                HideEffect(MagnetEffect);
+                StopSound("Magnet");
+                break;
+            case ECarState.Drift:
+                HideEffect(SkidEffect);
+                StopSound("Drift");
+                break;
+            case ECarState.DownThrust:
+                HideEffect(PlaneJetEffect);
+                StopSound("DownThrust");
+                PlayScaleAnim(true);
+                break;
+            case ECarState.ThrillingPass:
+                HideEffect(SmallJetEffect);
+                break;
+        }
+    }
+
+    void Land()
+    {
+        PlayOnCar(LandEffect);
+        ClearNearObstacle(GetCarPosition());
+    }
+
+    void CreateN2OEffect()
+    {
+        Hero?.SprintStart();
+        CameraLogic?.Shake();
+        if (mIsN2OShown) return;
+        mIsN2OShown = true;
+        CreateScreenEffect(N2OScreen);
+        ShowEffect(JetEffect, mJetNode);
+        ShowEffect(CarJetEffect, pCarObject);
+        PlaySound("Sprint", loop: true);
+        PlayScaleAnim(false);
+    }
+
+    /// <summary>Unless another boost still runs.</summary>
+    void StopN2OEffect()
+    {
+        Hero?.SprintOver();
+        if (pCarAI.pN2OLogic.pIsActive) return;
+        mIsN2OShown = false;
+        CameraLogic?.StopShake();
+        ScreenEffectManager.Instance.RemoveScreenEffect(N2OScreen);
+        HideEffect(JetEffect);
+        HideEffect(CarJetEffect);
+        StopSound("Sprint");
+        PlayScaleAnim(true);
+    }
+
+    public override SceneObject? OnVehicleChange(EVehicle vehicleType)
+    {
+        PlayOnCar(ChangeEffect);
+        if (vehicleType == EVehicle.Car)
+        {
+            StopSound("AircraftFlight");
+            return null;
+        }
+        PlaySound("AircraftFlight", loop: true);
+        mSecondVehicle ??= ObjectLoader.LoadGameObject(VEHICLE_PATH, true);
+        if (mSecondVehicle == null) Logger.Error("Missing Vehicle-" + VEHICLE_PATH);
+        return mSecondVehicle?.pGameObject;
+    }
+
+    public override void OnCollisionFront(Vector3 toLocalPos)
+    {
+        PlaySound("CollisionCar");
+        Hero?.Crash();
+        PlayRotateAnim(true);
+        PlayHit(toLocalPos);
+    }
+
+    public override void OnCollisionBack(Vector3 toLocalPos) => PlayHit(toLocalPos);
+
+    void PlayHit(Vector3 toLocalPos)
+    {
+        if (PlayOnCar(HitEffect) is { } effect) effect.Object.LocalPosition = toLocalPos;
+    }
+
+    public override void OnThrillingPassSide(int side)
+    {
+        PlaySound("ThrillingPass");
+        CreateScreenEffect(ThrillingPassScreen, side * ThrillingPassEffectSide);
+    }
+
+    /// <summary>A flash at each change of lane.</summary>
+    public void SwitchLineEffect()
+    {
+        mSwitchLineShown = 0;
+        if (mSwitchLine.Alive()) mSwitchLine.PlayEffect();
+        else mSwitchLine = EffectManager.Instance.PlayEffect(pCarRoot ?? pCarObject, SmallJetEffect, true, true);
+    }
+
+    void UpdateSwitchLine(float deltaTime)
+    {
+        if (mSwitchLine is not { Running: true } || pCarAI.pIsPathing || (mSwitchLineShown += deltaTime) <= SwitchLineTime) return;
+        mSwitchLine.StopEffect();
+        mSwitchLineShown = 0;
+    }
+
+    void StopEffects()
+    {
+        foreach (var id in (uint[])[SpeedLines, N2OScreen, N2OSpeedLines]) ScreenEffectManager.Instance.RemoveScreenEffect(id);
+        foreach (var id in mLastingEffects.Keys.ToArray()) HideEffect(id);
+        if (mSwitchLine.Alive()) EffectManager.Instance.StopEffect(mSwitchLine);
+    }
+
+    // Helpers
+
+    static void PlaySound(string name, bool loop = false) => AudioManager.Instance.PlayAudio(name, null, loop, true, AudioType.Sound);
+    static void StopSound(string name) => AudioManager.Instance.StopAudio(name);
+
+    EffectItem? PlayOnCar(string id) => EffectManager.Instance.PlayEffect(pCarObject, id, false, true);
+
+    /// <summary>An effect at each place, until it is hidden.</summary>
+    void ShowEffect(string id, params IEnumerable<SceneObject> places)
+    {
+        if (!mLastingEffects.ContainsKey(id))
+            mLastingEffects[id] = [.. places.Select(place => EffectManager.Instance.PlayEffect(place, id, true, true)).OfType<EffectItem>()];
+    }
+
+    void HideEffect(string id)
+    {
+        if (!mLastingEffects.Remove(id, out var effects)) return;
+        foreach (var effect in effects) EffectManager.Instance.StopEffect(effect);
+    }
+
+    /// <param name="side">Where it stands before the camera.</param>
+    static void CreateScreenEffect(uint id, float side = 0)
+    {
+        if (ScreenEffectManager.Instance.CreateScreenEffect(id) is not { } effect) return;
+        var data = new ParamTable();
+        data.SetObject("EffectAttachNode", CameraManager.Instance.pMainCamera?.pCamera?.Object);
+        data.SetFloat("TPS", side);
+        effect.SetRuntimeData(data);
+    }
+}

@@ -1,0 +1,105 @@
+namespace FiveLanes.Game;
+
+/// <summary>Traffic: drives on in its lane. Who runs into it from behind sends it off the road.</summary>
+public class ObstacleCarAI : CarAIBase
+{
+    const float CrashPower = 80;
+
+    /// <summary>Where another car last hit it from behind, seen from the car.</summary>
+    Vector3 mHitPoint;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mHitPoint = Vector3.Zero;
+    }
+
+    protected override void Process_ChangeLine(float deltaTime)
+    {
+        base.Process_ChangeLine(deltaTime);
+        mCurrentPos += DLGameGlobalData.Instance.OBcarSpeedMul * deltaTime * Vector3.Transform(pCurrentVelocity, Car.Rotation);
+        mCurrentPos.X = mMovingVector.X;
+        Car.Position = mCurrentPos;
+    }
+
+    /// <summary>Crashes when there is no lane on that side.</summary>
+    public override void ChangeLine(int side)
+    {
+        if (!pRoadChecker.CanGoOnChange(mMovingVector, side)) return;
+        if (side < 0 ? pRoadChecker.IsMaxLeftSide() : side > 0 && pRoadChecker.IsMaxRightSide()) pAttachCar.CarCrash(mHitPoint, CrashPower);
+        else base.ChangeLine(side);
+    }
+
+    protected override void OnCollisionFront(Vector3 toLocalPos, XCMCarBase other)
+    {
+        if (other.pCarType == ECAR_TYPE.Host && other.pCarAI.IsInvicibleState()) pAttachCar.CarCrash(toLocalPos, other.pCarAI.pCurrentAccVelocity);
+        else base.OnCollisionFront(toLocalPos, other);
+    }
+
+    protected override void OnCollisionBack(Vector3 toLocalPos, XCMCarBase other)
+    {
+        mHitPoint = toLocalPos;
+        if (other.pCarType == ECAR_TYPE.Host) pAttachCar.CarCrash(toLocalPos, CrashPower);
+        else base.OnCollisionBack(toLocalPos, other);
+    }
+
+    /// <summary>How far it is ahead of the player's car; nothing without one.</summary>
+    protected float? Lead => Car.Position.Z - CarManager.Instance.pHostPlayerCar?.GetCarPosition().Z;
+}
+
+/// <summary>Cuts in towards the player once.</summary>
+public sealed class PoliceCarAI : ObstacleCarAI
+{
+    const float StartDistance = 100;
+
+    bool mStartControl;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mStartControl = false;
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (mStartControl || !(Lead < StartDistance)) return;
+        mStartControl = true;
+        var player = CarManager.Instance.pHostPlayerCar!.pCarAI.pRoadChecker.pCurrentIndex;
+        var side = Math.Sign(player - pRoadChecker.pCurrentIndex);
+        if (pCarMotion != ECAR_MOTION.FlyAway && side != 0) ChangeLine(side);
+    }
+}
+
+/// <summary>Loses a few coins when the player is close behind.</summary>
+public sealed class BounsCarAI : ObstacleCarAI
+{
+    const float StartDistance = 25, CoinTime = 0.5f;
+    const int MaxCoins = 3;
+
+    bool mStartControl;
+    float mTimePass;
+    int mMaxNum;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        (mStartControl, mTimePass, mMaxNum) = (false, 0, 0);
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        mStartControl |= Lead < StartDistance;
+        if (!mStartControl || mMaxNum == MaxCoins || (mTimePass += deltaTime) < CoinTime) return;
+        mTimePass = 0;
+        mMaxNum++;
+        GameData.Instance.Spec_Coin++;
+    }
+}
+
+/// <summary>Stands where it was placed.</summary>
+public sealed class BossCarAI : ObstacleCarAI
+{
+    protected override void OnLogicUpdate(float deltaTime) { }
+}
