@@ -20,7 +20,8 @@ sealed class TemplateMember
         Name = member.Name;
         Type = field?.FieldType ?? property!.PropertyType;
         IsReference = PointsToTree(Type);
-        IsShared = IsValue(Type) || (Type.IsArray && !PointsToTree(Type.GetElementType()!));
+        IsReferenceArray = Type.IsArray && PointsToTree(Type.GetElementType()!);
+        IsShared = IsValue(Type) || (Type.IsArray && !IsReferenceArray);
     }
 
     public string Name { get; }
@@ -28,6 +29,7 @@ sealed class TemplateMember
 
     /// <summary>Points to an object or component of the same tree.</summary>
     public bool IsReference { get; }
+    public bool IsReferenceArray { get; }
 
     /// <summary>A copy has the very same value. Arrays are given anew, never changed.</summary>
     public bool IsShared { get; }

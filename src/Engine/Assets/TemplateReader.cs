@@ -82,7 +82,7 @@ static class TemplateReader
             foreach (var attribute in element.Attributes())
             {
                 var member = TemplateMember.Of(type, attribute.Name.LocalName) ?? throw Error(attribute, $"{type.Name} has no \"{attribute.Name}\"");
-                if (member.IsReference) references.Add((component, member, attribute.Value, attribute));
+                if (member.IsReference || member.IsReferenceArray) references.Add((component, member, attribute.Value, attribute));
                 else
                 {
                     try { member.Set(component, TemplateMember.Parse(member.Type, attribute.Value)); }
@@ -94,14 +94,29 @@ static class TemplateReader
             }
         }
 
-        /// <summary>References are paths from their own object; they may point ahead, so they come last.</summary>
+        /// <summary>
+        /// References are paths from their own object, in arrays with commas between; they may point ahead, so they come last.
+        /// </summary>
         public void Connect()
         {
             foreach (var (component, member, path, from) in references)
             {
-                var target = component.Object.Find(path) ?? throw Error(from, $"nothing at \"{path}\" below {component.Object.Name}");
-                object? value = member.Type == typeof(SceneObject) ? target : target.Get(member.Type);
-                member.Set(component, value ?? throw Error(from, $"no {member.Type.Name} at \"{path}\""));
+                if (member.IsReference)
+                {
+                    member.Set(component, At(path, member.Type));
+                    continue;
+                }
+                var type = member.Type.GetElementType()!;
+                var paths = path.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+                var array = Array.CreateInstance(type, paths.Length);
+                for (var i = 0; i < paths.Length; i++) array.SetValue(At(paths[i], type), i);
+                member.Set(component, array);
+
+                object At(string path, Type type)
+                {
+                    var target = component.Object.Find(path) ?? throw Error(from, $"nothing at \"{path}\" below {component.Object.Name}");
+                    return (type == typeof(SceneObject) ? target : (object?)target.Get(type)) ?? throw Error(from, $"no {type.Name} at \"{path}\"");
+                }
             }
         }
 

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What the runner picks up.</summary>
 public class PropsBase : XCItemBase
 {
-    [Template] public bool isCanBeAbsorb = true;
+    public bool isCanBeAbsorb = true;
 
     /// <summary>Its flight to the player has begun.</summary>
     protected bool mBeginAbsorb;

@@ -16,11 +16,11 @@ public interface IItemNotify
 public abstract class XCItemBase : Component
 {
     /// <summary>Row of its table.</summary>
-    [Template] public int mId;
-    [Template] public int mHitCostHP;
-    [Template] public bool mCanBeHitAway;
-    [Template] public bool mAutoRotate;
-    [Template] public float mRotateAnglePerSecond = 1;
+    public int mId;
+    public int mHitCostHP;
+    public bool mCanBeHitAway;
+    public bool mAutoRotate;
+    public float mRotateAnglePerSecond = 1;
 
     /// <summary>On its way to the player.</summary>
     public bool isUseAbsorbing;

@@ -10,11 +10,11 @@ public class XCRoadBase : Component
     /// <summary>No marker was found.</summary>
     public static readonly Vector3 DEFAULT_NEAREST_POINT = new(float.MaxValue, 0, 0);
 
-    [Template] public RoadType roadType;
-    [Template] public float roadLength;
-    [Template] public SceneObject? startPointTransform, endPointTransform, deadPointTransform;
+    public RoadType roadType;
+    public float roadLength;
+    public SceneObject? startPointTransform, endPointTransform, deadPointTransform;
     /// <summary>Where a runner who fell may go on.</summary>
-    [Template] public SceneObject[] roadSafeRebornPoint = [];
+    public SceneObject[] roadSafeRebornPoint = [];
 
     public virtual void Init() { }
     public void Recycle() { }
