@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Opens all sounds at the start, so that none has to be looked for when it is first played.</summary>
+/// <summary>Opens all sounds at the start, while the title shows: none has to be looked for when it is first played.</summary>
 public sealed class AMI : Component
 {
     protected override void OnStart() => PreRoadedAudioSource();
@@ -8,6 +8,9 @@ public sealed class AMI : Component
     public static void PreRoadedAudioSource()
     {
         var assets = World.Current.Assets;
-        foreach (var name in assets.Names(".ogg")) assets.Sound(name);
+        Task.Run(() =>
+        {
+            foreach (var name in assets.Names(".ogg")) assets.Sound(name);
+        });
     }
 }

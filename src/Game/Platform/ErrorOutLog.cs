@@ -14,7 +14,11 @@ public sealed class ErrorOutLog : Component
     protected override void OnStart()
     {
         if (SystemCaller.Instance.GameDebug) mScreen = MakeScreen();
-        try { File.Delete(OutPath); }
+        try
+        {
+            Directory.CreateDirectory(World.Current.SaveFolder);
+            File.Delete(OutPath);
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("the last run's log stays", error); }
         foreach (var (level, text) in World.Current.Journal.Lines) HandleLog(level, text);
         World.Current.Journal.Written += HandleLog;
