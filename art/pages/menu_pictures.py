@@ -439,11 +439,13 @@ def holiday():
         ("race", "trophy", "今日比赛", ""),
         ("event", "gift_red", "节日活动", "看看有什么新鲜事"),
     ):
-        save(to + "title_" + name, 300, 96, photo(2, 2, 92, ICON + image + ".png"), text(108, 48, words, 44, "ink", width=0, anchor="start"))
+        lettering = text(108, 48, words, 44, "ink", width=0, anchor="start")
+        save(to + "title_" + name, 300, 96, photo(2, 2, 92, ICON + image + ".png"), lettering)
         if info:
             save(to + "info_" + name, 360, 50, text(180, 25, info, 34, "#6A6790", width=0))
     for name, words in (("go_r", "去签到"), ("go_b", "已签到"), ("take_r", "领取"), ("take_b", "领取"), ("play", "去看看")):
-        save(to + name, 200, 84, button(4, 3, 192, 76, "green", state="disabled" if name.endswith("_b") else "normal"), text(100, 38, words, 40, edge=edge("green")))
+        state = "disabled" if name.endswith("_b") else "normal"
+        save(to + name, 200, 84, button(4, 3, 192, 76, "green", state=state), text(100, 38, words, 40, edge=edge("green")))
 
 
 for page in (common, main_menu, start, levels, ranks, garage, settings, shop, sign_in, tasks, holiday):

@@ -107,9 +107,12 @@ public sealed class CountingTests
     [Fact]
     public void A_stage_has_its_own_tasks_and_some_that_are_still_to_do()
     {
-        MSTaskData.dataMap = new(Enumerable.Range(1, 11).Select(id => KeyValuePair.Create(id, new MSTaskData { id = id, TaskCanUse = id == 6 ? 0 : 1 })));
         var each = Enumerable.Range(1, 11).ToDictionary(id => id, _ => 2);
-        PassData.dataMap = new() { [3] = new() { UseTaskID = [4, 0], DisableTaskID = [5, 7, 8, 9, 10, 11], TaskData = each, TaskDataMax = each, TaskDataRatio = each } };
+        MSTaskData.dataMap = new(each.Select(one => KeyValuePair.Create(one.Key, new MSTaskData { TaskCanUse = one.Key == 6 ? 0 : 1 })));
+        PassData.dataMap = new()
+        {
+            [3] = new() { UseTaskID = [4, 0], DisableTaskID = [5, 7, 8, 9, 10, 11], TaskData = each, TaskDataMax = each, TaskDataRatio = each },
+        };
         Runner.TaskInfo[3] = 1 << 0; // the first is done
         var (tasks, heard) = (TaskManager.Instance, new List<string>());
         tasks.RegisterNotify(new Listener(heard));

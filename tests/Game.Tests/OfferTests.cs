@@ -24,17 +24,17 @@ public sealed class OfferTests : RunningGame
         Assert.InRange(target, 2, 6);
         Assert.Equal($"0/{target}", Text(page, "Content/Grid/item2/FillContent/Num"));
 
-        (int, int) Wealth() => (Record.GetPropNum(Coin), Record.GetPropNum((int)EGlobalPropID.Diamond));
-        var (coins, diamonds) = Wealth();
+        var (item, count) = target switch { 2 => (20004, 200), 3 => (20004, 300), 4 => (20004, 500), 5 => (20005, 10), _ => (20005, 20) };
+        var before = Record.GetPropNum(item);
         Press(page, button);
-        Assert.Equal((coins, diamonds), Wealth());
+        Assert.Equal(before, Record.GetPropNum(item));
         Record.SetHolidayTaskCur(3, target + 1);
         page.Hide();
         page.Show();
         Assert.Equal($"{target}/{target}", Text(page, "Content/Grid/item2/FillContent/Num"));
         Press(page, button);
         Press(page, button);
-        Assert.Equal(target switch { 2 => (coins + 200, diamonds), 3 => (coins + 300, diamonds), 4 => (coins + 500, diamonds), 5 => (coins, diamonds + 10), _ => (coins, diamonds + 20) }, Wealth());
+        Assert.Equal(before + count, Record.GetPropNum(item));
         Assert.Equal(target, Target());
 
         TimeManager.Instance.UpdateRealTime(new(2026, 3, 3));

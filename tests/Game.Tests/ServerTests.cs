@@ -27,7 +27,8 @@ public sealed class ServerTests : RunningGame
         Assert.True(Hear(Client.CheckActivityState));
         Assert.Equal(1 << 2 | 1 << 4 | 1 << 6 | 1 << 7, Runner.ActivityControl);
         Assert.Equal(4, server.Requests.Count);
-        Assert.Equal("""POST /act/award.php?act=status {"IMEI":"","IMSI":"","MAC":"","versionCode":"7","channelid":"\u561F","userType":"2","ActivityType":"eggs"}""", server.Requests.First());
+        Assert.Equal("POST /act/award.php?act=status " +
+            """{"IMEI":"","IMSI":"","MAC":"","versionCode":"7","channelid":"\u561F","userType":"2","ActivityType":"eggs"}""", server.Requests.First());
 
         server.Answer("/act/award.php?act=eggsclick", """{"UserEnabled": "-1", "Probability": [5, 0, 95]}""");
         Assert.True(Hear(Client.EggProbabilityPowerState));
@@ -39,7 +40,10 @@ public sealed class ServerTests : RunningGame
         server.Answer("/act/award.php?act=getAward", "");
         Assert.True(Hear(done => Client.ZhuanPanAwardID(4, done)));
         Client.ServerContextInfo("139", "明", "");
-        foreach (var (answer, successful) in new[] { ("""{"Successful":"True","AwardPrize":"","isGoods":0}""", true), ("""{"Successful":true,"isGoods":0}""", false) })
+        foreach (var (answer, successful) in new[]
+        {
+            ("""{"Successful":"True","AwardPrize":"","isGoods":0}""", true), ("""{"Successful":true,"isGoods":0}""", false),
+        })
         {
             server.Answer("/act/award.php?act=exchange", answer);
             Assert.True(Hear(done => Client.ServerAction(ActivityOnlineCtl.RoundZhuanPan, done)));
@@ -48,7 +52,10 @@ public sealed class ServerTests : RunningGame
         Assert.Contains("\"AwardID\":4,\"PhoneNum\":\"139\"", server.Requests.Last());
 
         Client.ExchangeContextInfo("A&B");
-        foreach (var (answer, result) in new[] { ("""{"status":1,"code":"20004:5"}""", ("1", "20004:5")), ("""{"status":1}""", ("0", "")), ("[]", ("0", "")) })
+        foreach (var (answer, result) in new[]
+        {
+            ("""{"status":1,"code":"20004:5"}""", ("1", "20004:5")), ("""{"status":1}""", ("0", "")), ("[]", ("0", "")),
+        })
         {
             server.Answer("/act/award.php?act=getCode", answer);
             Assert.True(Hear(Client.ExchangeAction));
@@ -123,12 +130,13 @@ public sealed class ServerTests : RunningGame
         StartGame();
         using var server = new LocalServer("");
         var manager = HttpRequestManager.Instance;
-        var heard = new List<string>();
+        var (heard, nothing) = (new List<string>(), new Dictionary<string, string>());
         void Hear(EHttpResultType type, HttpRequest request) => heard.Add($"{request.pId} {type} {request.pResultText}{request.pErrorString}");
         bool IsBlocked() => UIManager.Instance.IsShown<UipBlock>();
 
         server.Answer("/a?x=1%20%26&y=%E5%98%9F", "one");
-        Assert.Equal(1u, manager.CreateGetRequest(server.Address + "/a", new Dictionary<string, string> { ["x"] = "1 &", ["y"] = "嘟" }, Hear, needBlock: true));
+        var query = new Dictionary<string, string> { ["x"] = "1 &", ["y"] = "嘟" };
+        Assert.Equal(1u, manager.CreateGetRequest(server.Address + "/a", query, Hear, needBlock: true));
         Assert.Equal(2u, manager.CreatePostRequest(server.Address + "/silent", "{\"a\":1}", Hear, needBlock: true));
         LocalServer.Until(() => heard.Count == 1);
         Assert.True(IsBlocked());
@@ -140,15 +148,15 @@ public sealed class ServerTests : RunningGame
 
         // Both end in one tick; the first takes the second away.
         heard.Clear();
-        manager.CreateGetRequest("nowhere", new Dictionary<string, string>(), (_, _) => { manager.RemoveRequest(4); heard.Add("gone"); }, needBlock: true);
-        manager.CreateGetRequest("nowhere", new Dictionary<string, string>(), Hear, needBlock: true);
+        manager.CreateGetRequest("nowhere", nothing, (_, _) => { manager.RemoveRequest(4); heard.Add("gone"); }, needBlock: true);
+        manager.CreateGetRequest("nowhere", nothing, Hear, needBlock: true);
         SpinWait.SpinUntil(() => false, 200);
         world.Run(1);
         Assert.Equal(["gone"], heard);
         Assert.False(IsBlocked());
 
         server.Answers["/long"] = new byte[3_000_000];
-        manager.CreateGetRequest(server.Address + "/long", new Dictionary<string, string>(), Hear, needBlock: false);
+        manager.CreateGetRequest(server.Address + "/long", nothing, Hear, needBlock: false);
         LocalServer.Until(() => heard.Count == 2);
         Assert.StartsWith("5 Fail", heard[1]);
         foreach (var id in new uint[] { 0, 1, 2, 3, 5, 99 }) manager.RemoveRequest(id);
@@ -192,7 +200,8 @@ public sealed class ServerTests : RunningGame
         ComeBack();
         for (var check = 1; check <= 2; check++)
         {
-            LocalServer.Until(() => server.Requests.Count(request => request.Contains("check.php")) == check && Tip.Contains("正在重新验证，请稍后"));
+            LocalServer.Until(() => Tip.Contains("正在重新验证，请稍后"));
+            Assert.Equal(check, server.Requests.Count(request => request.Contains("check.php")));
             UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
             world.Run(2.9f);
         }

@@ -57,10 +57,11 @@ public sealed partial class ActivityOnlineCtl
     {
         foreach (var (type, bit) in Events)
             yield return Wait.For(Post(Award + "status", Body(("userType", "2"), ("ActivityType", type)), answer =>
-                ActivityFlagCtl(bit, bool.TryParse(Members(answer).GetValueOrDefault("ActivityEnabled"), out var open) && open)));
+            {
+                var isOpen = bool.TryParse(Members(answer).GetValueOrDefault("ActivityEnabled"), out var open) && open;
+                DataCenter.Instance.PlayerData.ActivityIndexAdd(bit, isOpen);
+            }));
     }
-
-    public static void ActivityFlagCtl(int index, bool flag) => DataCenter.Instance.PlayerData.ActivityIndexAdd(index, flag);
 
     public void EggProbabilityPowerState(Action<bool>? callback) => AskPower(GoldenEgg, "eggsclick", callback);
     public void ZhuanPanProbabilityPowerState(Action<bool>? callback) => AskPower(RoundZhuanPan, "click", callback);
@@ -111,11 +112,15 @@ public sealed partial class ActivityOnlineCtl
 
     public void ExchangeAction(Action<bool>? callback)
     {
-        JsonObject body = new() { ["IMEI"] = "", ["IMSI"] = "", ["awardCode"] = mCode, ["versionCode"] = Phone_versionCode, ["channelid"] = Phone_channelid };
+        JsonObject body = new()
+        {
+            ["IMEI"] = "", ["IMSI"] = "", ["awardCode"] = mCode, ["versionCode"] = Phone_versionCode, ["channelid"] = Phone_channelid,
+        };
         Start(Post(Award + "getCode", body, answer =>
         {
             var members = Members(answer);
-            (s_status, s_code) = members.TryGetValue("status", out var status) && members.TryGetValue("code", out var code) ? (status, code) : ("0", "");
+            var isKnown = members.ContainsKey("status") && members.ContainsKey("code");
+            (s_status, s_code) = isKnown ? (members["status"], members["code"]) : ("0", "");
         }), callback);
     }
 
@@ -145,7 +150,8 @@ public sealed partial class ActivityOnlineCtl
 
     static IEnumerator<Wait> Post(string path, JsonObject body, Action<Transfer> read)
     {
-        using var transfer = Transfer.Post(Servers.Find(Servers.Activity) + path, new StringContent(body.ToJsonString(), new MediaTypeHeaderValue("application/json")));
+        var content = new StringContent(body.ToJsonString(), new MediaTypeHeaderValue("application/json"));
+        using var transfer = Transfer.Post(Servers.Find(Servers.Activity) + path, content);
         while (!transfer.IsDone) yield return Wait.Tick;
         read(transfer);
     }
@@ -162,6 +168,9 @@ public sealed partial class ActivityOnlineCtl
     }
 
     /// <summary>The answer's members as texts; none for a failure or for what is no JSON object.</summary>
-    static Dictionary<string, string> Members(Transfer answer) => answer.Error != "" ? []
-        : HttpDataBase.RawJsonToObject<Dictionary<string, JsonElement>>(answer.Text)?.ToDictionary(member => member.Key, member => member.Value.ToString()) ?? [];
+    static Dictionary<string, string> Members(Transfer answer)
+    {
+        var members = answer.Error == "" ? HttpDataBase.RawJsonToObject<Dictionary<string, JsonElement>>(answer.Text) : null;
+        return members?.ToDictionary(member => member.Key, member => member.Value.ToString()) ?? [];
+    }
 }

@@ -118,7 +118,8 @@ public sealed class XCOfficialPanel : UIBoxBase
         try
         {
             SafeFile.Write(file, bytes);
-            return Texture.FromFile(file, "follow") is { Width: > 0 and <= LargestPicture, Height: > 0 and <= LargestPicture } picture ? picture : null;
+            var picture = Texture.FromFile(file, "follow");
+            return picture is { Width: > 0 and <= LargestPicture, Height: > 0 and <= LargestPicture } ? picture : null;
         }
         catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -166,7 +167,8 @@ public sealed class XCOfficialPanel : UIBoxBase
         DataCenter.Instance.PlayerData = Player;
         RCPlayerData.Instance.WeChatGift = 1; // the title page looks here
         Reward.Add(Gift);
-        UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.WeChatGift, "获取道具:护盾x20,磁铁x20,冲刺x20,金币x22000,钻石x350,体力x24,复活x20");
+        UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.WeChatGift,
+            "获取道具:护盾x20,磁铁x20,冲刺x20,金币x22000,钻石x350,体力x24,复活x20");
     }
 
     /// <summary>Tells the server that the gift was given.</summary>

@@ -10,7 +10,7 @@ public sealed class HttpRequest(uint id, Transfer transfer, Action<EHttpResultTy
     /// <summary>Has been reported.</summary>
     public bool pIsDone { get; private set; }
 
-    public bool pIsError => pIsDone && pErrorString != "";
+    /// <summary>Empty after success; "TIME_OUT" when no answer came.</summary>
     public string pErrorString => transfer.Error;
     public string pResultText => transfer.Text;
 
@@ -22,7 +22,7 @@ public sealed class HttpRequest(uint id, Transfer transfer, Action<EHttpResultTy
     internal void Report()
     {
         pIsDone = true;
-        result(transfer.Error == "" ? EHttpResultType.Success : EHttpResultType.Fail, this);
+        result(pErrorString == "" ? EHttpResultType.Success : EHttpResultType.Fail, this);
     }
 
     internal void Destroy()
