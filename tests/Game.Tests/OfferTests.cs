@@ -174,6 +174,6 @@ public sealed class OfferTests : RunningGame
         Log.Info("next run");
         new SceneObject("log").Add<ErrorOutLog>();
         World.Current.Tick();
-        Assert.Equal("next run" + Environment.NewLine, File.ReadAllText(file));
+        Assert.Equal(["next run", "This is written to " + file], File.ReadLines(file));
     }
 }

@@ -22,6 +22,7 @@ public sealed class ErrorOutLog : Component
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("the last run's log stays", error); }
         foreach (var (level, text) in World.Current.Journal.Lines) HandleLog(level, text);
         World.Current.Journal.Written += HandleLog;
+        Log.Info("This is written to " + OutPath);
     }
 
     protected override void OnDestroyed() => World.Current.Journal.Written -= HandleLog;
