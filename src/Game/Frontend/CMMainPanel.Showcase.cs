@@ -53,6 +53,7 @@ public sealed partial class CMMainPanel
     {
         if (scene.pRawImgRole is not { } image) return;
         var stage = MainSceneDef.Instance;
+        if (mIdleRole?.pIdleTrans?.Name == stage.pRoleName[place].ToString()) return;
         mIdleRole ??= new(image);
         mIdleRole.ClearIdles(ModelHeight);
         mIdleRole.pRenderTexObj.pCameraOrthographicSize = stage.pRoleCamSize[place];
