@@ -136,6 +136,29 @@ public sealed class RacePageTests : RunningRace
         Assert.Equal((0f, 3), (Bar(gauge + "/ImgFill"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectLighting]));
     }
 
+    [Fact]
+    public void Everybody_is_seen_on_the_way_to_the_finish()
+    {
+        Race(Championship);
+        world.Run(10);
+        var way = Page.Object.Find("CMUIRaceInfo/Race")!;
+        var length = Record.GetRoadLength();
+        Assert.Equal(Page.pDistance / length, Bar("CMUIRaceInfo/Race/ImgFill"));
+        Assert.Equal(Page.pDistance / length * way.Get<Rect>()!.Area.Y, Star().Y, 0.01f);
+        var rivals = SEHCharacterManager.Instance.pLstAIPlayer;
+        var markers = way.Children.Where(child => child.Name == "ImgRival" && child.Active).Select(child => child.Get<Rect>()!.Pos.Y).ToList();
+        Assert.Equal(rivals.OrderBy(rival => rival.Object.Position.Z), rivals.OrderBy(rival => markers[rivals.IndexOf(rival)]));
+
+        Page.pDistance = length - 1;
+        world.Tick();
+        var last = Star();
+        Page.pDistance = length + 50;
+        world.Tick();
+        Assert.Equal(last, Star());
+
+        Vector2 Star() => way.Find("ImgRace")!.Get<Rect>()!.Pos;
+    }
+
     // Difficulty, least and most fruit that wins.
     [Theory]
     [InlineData(0, 60, 80)]

@@ -17,7 +17,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
     }
 
     readonly List<Follower> followers = [];
-    SceneObject? mObjLights;
+    SceneObject? mObjLights, mObjRival;
     UIButton? mBtnSpeed;
     UIImage? mImgFill, mImgRaceFill, mImgRacePlayer;
     UIText? mTxtTitleNun;
@@ -33,6 +33,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         mImgFill = GetElement<UIImage>("Lights/ImgFill");
         mBtnSpeed = GetElement<UIButton>("BtnSpeed");
         mBtnSpeed?.OnBindEventClick(ButtonClick);
+        mObjRival = Object.Find("Race/ImgRival");
         mImgRacePlayer = GetElement<UIImage>("Race/ImgRace");
         mImgRaceFill = GetElement<UIImage>("Race/ImgFill");
         mTxtTitleNun = GetElement<UIText>("Race/Title/Num");
@@ -43,14 +44,8 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         base.OnShow();
         ResetLight();
         mRaceLength = RCPlayerData.Instance.GetRoadLength();
-        if (mImgRacePlayer is not { } mine) return;
-        foreach (var rival in Rivals)
-        {
-            var marker = mine.Object.Copy(mine.Object.Parent);
-            marker.Get<Picture>()!.Texture = Sprite("qtwz");
-            followers.Add(new(rival, marker.Get<Rect>()!));
-        }
-        mine.Object.MoveToLast();
+        if (mObjRival == null) return;
+        foreach (var rival in Rivals) followers.Add(new(rival, mObjRival.Copy(mObjRival.Parent, active: true).Get<Rect>()!));
     }
 
     public override void OnHide()
