@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Writes the templates of drivers and vehicles: for menus and garage, for races and flights.
+"""Writes the templates of drivers and vehicles: for menus and garage, for races and flights, and for the runner game.
 
 What all racers have in common stands in Prefabs/PlayerCar/Racer.prefab, which is written by hand.
 """
@@ -69,4 +69,43 @@ for vehicle, id in VEHICLES.items():
 """)
 write("UICar", "16101", """
 <Use path="Models/bicycle_hare" name="NAME"/>
+""")
+
+# The runner's cars. The driver's figure is put into RoleRoot, whose clips know how one rides; the volume reaches a little into the road.
+RUNNER = {  # id: vehicle, how one rides it, width and length
+    "12101": ("motorcycle", "motorcycle", 1.6, 4), "13101": ("airship", "airship", 2.6, 4.4), "14101": ("rocket_skates", "skates", 1.6, 1.6),
+    "15101": ("scooter", "scooter", 1.6, 3.4), "16101": ("bicycle_hare", "bicycle", 1.6, 3.4), "17101": ("jeep", "jeep", 3, 4.4),
+}
+for id, (vehicle, ride, wide, long) in RUNNER.items():
+    side, end = wide / 2, long / 2
+    write("MSCar", id, f"""
+<Object name="NAME" layer="12">
+  <Volume size="{wide} 2.05 {long}" at="0 0.975 0" trigger="1"/>
+  <Object name="PickPoint" at="0 1 {end:g}"/>
+  <Object name="CarRoot">
+    <Tween3DScale from="1 1 1" to="1 0.97 1" duration="0.2" ignoreTimeScale="0"/>
+    <Tween3DRotation from="8 0 0" to="0 0 0" duration="0.4" method="BounceIn" ignoreTimeScale="0"/>
+    <Use path="Models/{vehicle}" name="Car"><Wheels/></Use>
+    <Object name="RoleRoot"><Animator clips="Models/ride_{ride}"/></Object>
+    <Object name="PickNode">
+      <Object name="Front" at="0 1 {end:g}"/><Object name="Back" at="0 1 -{end:g}"/>
+      <Object name="Left" at="-{side:g} 1 0"/><Object name="Right" at="{side:g} 1 0"/>
+    </Object>
+  </Object>
+  <Object name="EffectRoot">
+    <Object name="AccField"><Object name="Jet" at="0 0.8 -{end:g}"/></Object>
+    <Object name="SkidMark"><Object name="Left" at="-{side / 2:g} 0.1 -{end / 2:g}"/><Object name="Right" at="{side / 2:g} 0.1 -{end / 2:g}"/></Object>
+  </Object>
+</Object>
+""")
+
+TRAFFIC = {"taxi": "Obstacle", "van": "Obstacle", "truck": "Obstacle", "bean": "Obstacle", "digger": "Obstacle", "comet": "PoliceCar", "bubble": "Bonus"}
+for car, kind in TRAFFIC.items():
+    write("MSCar", car, f"""
+<Object name="NAME" layer="18">
+  <Volume size="3 2.5 5" at="0 1.3 0" trigger="1"/>
+  <ObstacleCarBehaviour mObCarType="{kind}"/>
+  <Object name="PickPoint" at="0 1 2.5"/>
+  <Object name="CarRoot"><Use path="Models/traffic_{car}" name="Car"><Wheels/></Use></Object>
+</Object>
 """)

@@ -26,7 +26,7 @@ public sealed class Wheels : Component
     {
         wheels.AddRange(Object.Children.Where(static child => child.Name.StartsWith("Wheel", StringComparison.Ordinal)));
         (pedals, propeller) = (Object.Find("Pedals"), Object.Find("Propeller"));
-        driver = Object.GetAbove<Animator>();
+        driver = Object.GetAbove<Animator>() ?? Object.Parent?.GetBelow<Animator>();
         before = Object.Position;
     }
 

@@ -16,7 +16,7 @@ public sealed partial class CarManager
 
     const float TrafficSpeed = 20;
 
-    static readonly string[] Models = ["taxi", "van", "truck", "bean", "loaf", "police", "bonus"];
+    static readonly string[] Models = ["taxi", "van", "truck", "bean", "digger", "comet", "bubble"];
 
     readonly List<XCMCarBase> mObstacleList = [];
     OBCarParam obCarParam = new();

@@ -16,7 +16,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     const float ShadowLift = 0.08f;
 
     readonly int mFullHp = data.Hp;
-    IReadOnlyList<SceneObject> mWheels = [], mJetNode = [], mSkidmarkNode = [];
+    IReadOnlyList<SceneObject> mJetNode = [], mSkidmarkNode = [];
     SceneObject? mShadow;
     Tween3DScale? mAnimScale;
     Tween3DRotation? mAnimRot;
@@ -40,10 +40,10 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     protected override void OnInit()
     {
         base.OnInit();
-        mWheels = Children(CFG.WHEEL_PARENT);
         mJetNode = Children(CFG.JET_POINT);
         mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
-        mShadow = FindNode("Shadow");
+        mShadow = FindNode(CFG.DEFAULT_VEHICLE + "/Shadow");
+        mShadow?.SetParent(pCarObject);
         mAnimScale = pCarRoot?.Get<Tween3DScale>();
         mAnimRot = pCarRoot?.Get<Tween3DRotation>();
         PlayScaleAnim(true);
@@ -61,20 +61,12 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     protected override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
-        if (pCarAI.pVehicle == EVehicle.Car) RollingWheel(deltaTime);
         if (mShadow != null)
         {
             mShadow.Position = GetCarPosition() with { Y = pHostCarAI.pCurrentGroundPoint.Y + ShadowLift };
             mShadow.Rotation = Turn.OnSlope(Vector3.UnitZ, pCarAI.pGroundNormal);
         }
         UpdateSwitchLine(deltaTime);
-    }
-
-    void RollingWheel(float deltaTime)
-    {
-        var speed = Math.Clamp(pCarAI.pCurrentVelocity.Z, 0, RoadDefine.WHEEL_ROTATE_ATTACH_MAX_SPEED);
-        var turn = Turn.FromEuler(speed * RoadDefine.WHEEL_ROTATE_ANGLE_PER_SECOND * deltaTime, 0, 0);
-        foreach (var wheel in mWheels) wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * turn);
     }
 
     protected override void OnDestroy()
