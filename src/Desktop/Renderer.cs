@@ -60,6 +60,7 @@ sealed unsafe class Renderer : IDisposable
         var upright = target == null ? 1f : -1f;
         if (target == null)
         {
+            area.Width = (int)(area.Width * pass.Camera.Width);
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
             Rlgl.EnableScissorTest();
             Rlgl.Scissor(area.X, area.Y, area.Width, area.Height);

@@ -40,11 +40,18 @@ public sealed class Camera : Component
 
     [Template] public float Near { get; set; } = 0.3f;
     [Template] public float Far { get; set; } = 1000;
+
+    /// <summary>By layer: things that are farther away are left out; 0: none are.</summary>
+    public float[] CullDistances { get; } = new float[32];
+
     [Template] public ClearWith Clear { get; set; } = ClearWith.Sky;
     [Template] public Color Background { get; set; } = Color.Clear;
 
     /// <summary>Draws into a picture instead of the window.</summary>
     public RenderTexture? Target { get; set; }
+
+    /// <summary>Share of the window's width that it fills, from the left.</summary>
+    public float Width { get; set; } = 1;
 
     /// <summary>Light of its own, for models shown on pages.</summary>
     public Light? Light { get; set; }
@@ -52,7 +59,7 @@ public sealed class Camera : Component
     /// <summary>Draws what it sees in the one order of pages, without sky and fog.</summary>
     [Template] public bool DrawsPages { get; set; }
 
-    public float Aspect => Target == null ? 16f / 9 : (float)Target.Width / Target.Height;
+    public float Aspect => Target == null ? 16f / 9 * Width : (float)Target.Width / Target.Height;
 
     /// <summary>From the world to the eye at its present place, whatever its object's size.</summary>
     public Matrix4x4 View => ViewFrom(Object.Position, Object.Rotation);
@@ -76,6 +83,14 @@ public sealed class Camera : Component
     {
         var seen = Vector4.Transform(new Vector4(point, 1), View * Projection);
         var w = seen.W == 0 ? 1 : seen.W;
-        return new((seen.X / w + 1) * 640, (seen.Y / w + 1) * 360, Vector3.Transform(point, View).Z);
+        return new((seen.X / w + 1) * 640 * Width, (seen.Y / w + 1) * 360, Vector3.Transform(point, View).Z);
+    }
+
+    /// <summary>The opposite of <see cref="WorldToScreen"/>.</summary>
+    public Vector3 ScreenToWorld(Vector3 point)
+    {
+        var high = Orthographic ? OrthographicSize : MathF.Tan(view * MathF.PI / 360) * point.Z;
+        var seen = new Vector3((point.X / (640 * Width) - 1) * high * Aspect, (point.Y / 360 - 1) * high, point.Z);
+        return Object.Position + Vector3.Transform(seen, Object.Rotation);
     }
 }

@@ -101,7 +101,8 @@ public sealed class DrawQueue(World world)
             if (!Sees(pass, model) || model.Alpha <= 0 || model.Meshes.Length == 0) continue;
             var (middle, radius) = model.Bounds;
             if (model.Meshes[0].Look == Look.Sky) inView.Add((0, model));
-            else if (Vector3.Distance(middle, pass.Eye) - radius is var distance && distance < end && frustum.Touches(middle, radius))
+            else if (Vector3.Distance(middle, pass.Eye) - radius is var distance && distance < end && frustum.Touches(middle, radius)
+                && pass.Camera.CullDistances[model.Object.Layer] is var limit && (limit == 0 || distance < limit))
                 inView.Add((distance, model));
         }
         CollectionsMarshal.AsSpan(inView).Sort(static (a, b) => a.Distance.CompareTo(b.Distance));

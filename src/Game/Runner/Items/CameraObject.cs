@@ -5,15 +5,96 @@ public enum ECamLogicType { None, Static, Normal, DivingBoard, SuperRun, Fly, Op
 /// <summary>A camera and the logic that moves it.</summary>
 public class CameraObject : ObjectBase
 {
+    /// <summary>Made when first asked for, then kept.</summary>
+    readonly Dictionary<ECamLogicType, CameraLogic> mLogicList = [];
+
     public Camera? pCamera { get; protected set; }
     public CameraLogic? pCameraLogic { get; private set; }
 
     public Vector3 GetCameraPosition() => pCamera?.Object.Position ?? Vector3.Zero;
 
-    public void ResetLogic(ECamLogicType logicType) { }
+    CameraLogic? GetCameraLogic(ECamLogicType logicType)
+    {
+        if (mLogicList.TryGetValue(logicType, out var known)) return known;
+        CameraLogic? logic = logicType switch
+        {
+            ECamLogicType.Static => new CL_Static(),
+            ECamLogicType.Normal => new CL_Normal(),
+            ECamLogicType.DivingBoard => new CL_DivingBoard(),
+            ECamLogicType.SuperRun => new CL_SuperRun(),
+            ECamLogicType.Fly => new CL_Fly(),
+            ECamLogicType.Openning => new CL_Openning(),
+            ECamLogicType.CarGame => new CL_CarGame(),
+            ECamLogicType.Scratch => new CL_ScratchLogic(),
+            ECamLogicType.Roulette => new CL_RouletteLogic(),
+            _ => null,
+        };
+        if (logic == null) return null;
+        logic.AttachCamera(this);
+        logic.Init();
+        return mLogicList[logicType] = logic;
+    }
+
+    public void ResetLogic(ECamLogicType logicType)
+    {
+        if (GetCameraLogic(logicType) is { } logic) Switch(logic);
+    }
+
     /// <summary>Only if the present logic weighs no more.</summary>
-    public void AttachCameraLogic(ECamLogicType logicType) { }
+    public void AttachCameraLogic(ECamLogicType logicType)
+    {
+        if (GetCameraLogic(logicType) is { } logic && !(logic.pWeight < pCameraLogic?.pWeight)) Switch(logic);
+    }
+
+    void Switch(CameraLogic logic)
+    {
+        if (logic == pCameraLogic) return;
+        pCameraLogic?.Deactive();
+        pCameraLogic = logic;
+        logic.Active();
+    }
+
     /// <summary>Begins the present logic anew and lets it place the camera at once.</summary>
-    public void ReActiveCurrentLogic() { }
-    public void DetachCameraLogic() { }
+    public void ReActiveCurrentLogic()
+    {
+        pCameraLogic?.Deactive();
+        pCameraLogic?.Active();
+        pCameraLogic?.Update(float.MaxValue);
+    }
+
+    public void DetachCameraLogic()
+    {
+        pCameraLogic?.Deactive();
+        pCameraLogic = null;
+    }
+
+    protected override void OnUpdate(float deltaTime) => pCameraLogic?.Update(deltaTime);
+    protected override void OnLateUpdate(float deltaTime) => pCameraLogic?.LateUpdate(deltaTime);
+
+    protected override void OnDestroy()
+    {
+        DetachCameraLogic();
+        if (pCamera.Alive()) pCamera.Object.Destroy();
+    }
+}
+
+public sealed class MainCameraObject : CameraObject
+{
+    const string RES_PATH = "Prefabs/Camera/Main Camera/Main Camera";
+
+    // Layers of the road and of what stands beside it.
+    const int NearLayer = 23, FarLayer = 24;
+
+    /// <summary>The camera stays off until a logic needs it.</summary>
+    protected override void OnInit()
+    {
+        if (World.Current.Assets.Template(RES_PATH)?.Copy() is not { } camera) return;
+        camera.SurvivesLoads = true;
+        pCamera = camera.Get<Camera>()!;
+        pCamera.Enabled = false;
+        pCamera.CullDistances[NearLayer] = RoadDefine.MAX_NEAR_VISIBLE_DISTANCE;
+        pCamera.CullDistances[FarLayer] = RoadDefine.MAX_FAR_VISIBLE_DISTANCE;
+    }
+
+    public T? GetCameraLogic<T>() where T : CameraLogic => pCameraLogic as T;
 }

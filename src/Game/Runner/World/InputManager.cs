@@ -5,19 +5,45 @@ public enum EInputKey { None, Left, Right, Forward, Back }
 public interface IInputControl
 {
     void OnKeyDown(EInputKey key);
+    /// <summary>Reported again while it was down.</summary>
     void OnKeyPress(EInputKey key);
     void OnKeyUp(EInputKey key);
 }
 
-/// <summary>Turns keys into the moves of the runner's car.</summary>
+/// <summary>Collects what is reported of the runner's keys and tells it once a frame, the last state of each.</summary>
 public sealed class InputManager : SystemBase
 {
+    enum State { Up, Down, Held }
+
+    readonly (State State, bool NeedNotify)[] mInput = new (State, bool)[Enum.GetValues<EInputKey>().Length];
     readonly NotifyList<IInputControl> mNotifyList = new();
 
     public static InputManager Instance => World.Current.Single<InputManager>();
 
     public void RegisterNotify(IInputControl inputCtrl) => mNotifyList.AddListener(inputCtrl);
     public void UnregisterNotify(IInputControl inputCtrl) => mNotifyList.RemoveListener(inputCtrl);
-    public void OnKeyDown(EInputKey key) { }
-    public void OnKeyUp(EInputKey key) { }
+
+    public void OnKeyDown(EInputKey key) => mInput[(int)key] = (mInput[(int)key].State == State.Up ? State.Down : State.Held, true);
+
+    public void OnKeyUp(EInputKey key)
+    {
+        if (mInput[(int)key].State != State.Up) mInput[(int)key] = (State.Up, true);
+    }
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        for (var key = EInputKey.None; (int)key < mInput.Length; key++)
+        {
+            var (state, needNotify) = mInput[(int)key];
+            if (!needNotify) continue;
+            mInput[(int)key].NeedNotify = false;
+            var told = key;
+            mNotifyList.Notify(listener =>
+            {
+                if (state == State.Down) listener.OnKeyDown(told);
+                else if (state == State.Held) listener.OnKeyPress(told);
+                else listener.OnKeyUp(told);
+            });
+        }
+    }
 }

@@ -7,16 +7,74 @@ public interface IGesture
     void onDoGesture(EGestureType gesture);
 }
 
-/// <summary>Turns strokes of a finger into the runner's moves.</summary>
+/// <summary>Turns strokes of the mouse or a finger, and keys that go down, into the runner's moves.</summary>
 public sealed class PlayerControlManager : SystemBase
 {
+    /// <summary>Length of a stroke on a page of 1280 × 720; the first one counts to the sides and down.</summary>
+    const float fFingerMoveHorizThreshold = 75, fFingerMoveVertThreshold = 65;
+
     readonly NotifyList<IGesture> mNotifyList = new();
+    bool bControllable;
+
+    /// <summary>The present stroke has had its gesture, or there is none.</summary>
+    bool handledFingerMoveInput = true;
+    Vector2 mTouchBegan;
 
     public static PlayerControlManager Instance => World.Current.Single<PlayerControlManager>();
 
+    /// <summary>The last one, until another stroke begins.</summary>
     public EGestureType pGesture { get; set; }
 
-    public void SetControllable(bool control) { }
+    public void SetControllable(bool control) => bControllable = control;
     public void RegisterNotify(IGesture notify) => mNotifyList.AddListener(notify);
     public void UnRegisterNotify(IGesture notify) => mNotifyList.RemoveListener(notify);
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        if (!bControllable) return;
+        ReadPointer(World.Current.Pointer);
+        ReadKeys(World.Current.Keys);
+    }
+
+    void ReadPointer(Pointer pointer)
+    {
+        if (pointer.IsPressed)
+        {
+            mTouchBegan = pointer.Position;
+            pGesture = EGestureType.None;
+            handledFingerMoveInput = false;
+        }
+        if (pointer.IsReleased) handledFingerMoveInput = true;
+        if (handledFingerMoveInput) return;
+        var gesture = GestureOf(pointer.Position - mTouchBegan);
+        if (gesture == EGestureType.None) return;
+        handledFingerMoveInput = true;
+        Notify(gesture);
+    }
+
+    static EGestureType GestureOf(Vector2 way)
+    {
+        var (x, y) = (Math.Abs(way.X), Math.Abs(way.Y));
+        if (way.Y < 0 && x < y) return y > fFingerMoveHorizThreshold ? EGestureType.Down : EGestureType.None;
+        // Which side of the screen it has crossed the more of.
+        if (x >= y * GameParam.DEFAULT_ASPECT_RATIO)
+            return x <= fFingerMoveHorizThreshold ? EGestureType.None : way.X < 0 ? EGestureType.Left : EGestureType.Right;
+        return way.Y > fFingerMoveVertThreshold ? EGestureType.Up : EGestureType.None;
+    }
+
+    void ReadKeys(Keys keys)
+    {
+        if (Pressed(Key.Up, Key.W) || keys.IsPressed(Key.Space)) Notify(EGestureType.Up);
+        if (Pressed(Key.Down, Key.S)) Notify(EGestureType.Down);
+        if (Pressed(Key.Left, Key.A)) Notify(EGestureType.Left);
+        if (Pressed(Key.Right, Key.D)) Notify(EGestureType.Right);
+
+        bool Pressed(Key arrow, Key letter) => keys.IsPressed(arrow) || keys.IsPressed(letter);
+    }
+
+    void Notify(EGestureType gesture)
+    {
+        pGesture = gesture;
+        mNotifyList.Notify(listener => listener.onDoGesture(gesture));
+    }
 }

@@ -1,0 +1,70 @@
+namespace FiveLanes.Game;
+
+/// <summary>Close behind the car: farther in boosts and jumps; on paths and in the air it turns with it.</summary>
+public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
+{
+    enum ECAR_CAM_TYPE { Normal, Drift, DownThrust }
+
+    // Behind and above the car, in units; the last one is a share of the way that is made up in a second.
+    const float NormalDistance = 12.5f;
+    const float N2OHeight = 12;
+    const float JumpingDistance = 18, JumpingHeight = 10, JumpingFollowSpeed = 3.5f;
+    const float DriftDistance = 14, DriftHeight = 11;
+    const float DownThrustDistance = 22, DownThrustHeight = 14;
+
+    /// <summary>Degrees down.</summary>
+    static readonly Vector3 CameraRotAngle = new(29, 0, 0);
+
+    ECAR_CAM_TYPE mCamType;
+    Quaternion mCamRot = Quaternion.Identity;
+    float mTargetFollowSpeed = FollowSpeed;
+
+    /// <summary>Since the last change of type: for a second the camera glides to its new place.</summary>
+    float mCameraChangeTimePass;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mCamType = ECAR_CAM_TYPE.Normal;
+        mCameraChangeTimePass = RoadDefine.CAMERA_CHANGE_TIME;
+    }
+
+    protected override void Follow(Camera camera, SceneObject target, float deltaTime)
+    {
+        // Nobody's state counts but that of the car, and only while it drives itself.
+        var car = CarManager.Instance.pHostPlayerCar is { } host && host.pCarObject == target ? host.pHostCarAI : null;
+        var type = car switch
+        {
+            { pIsPathing: true } => ECAR_CAM_TYPE.Drift,
+            { pIsDownThrust: true } => ECAR_CAM_TYPE.DownThrust,
+            _ => ECAR_CAM_TYPE.Normal,
+        };
+        mCameraChangeTimePass += deltaTime;
+        if (type != mCamType) (mCamType, mCameraChangeTimePass) = (type, 0);
+
+        var (distance, height) = type switch
+        {
+            ECAR_CAM_TYPE.Drift => (DriftDistance, DriftHeight),
+            ECAR_CAM_TYPE.DownThrust => (DownThrustDistance, DownThrustHeight),
+            _ => NormalPlace(car),
+        };
+        var share = Math.Clamp(mTargetFollowSpeed * deltaTime, 0, 1);
+        mCurrentDistance = Ease(mCurrentDistance, distance, share);
+        mCurrentHeight = Ease(mCurrentHeight, height, share);
+        mCamRot = Quaternion.Lerp(mCamRot, type == ECAR_CAM_TYPE.Normal ? Quaternion.Identity : target.Rotation, share);
+
+        var from = type == ECAR_CAM_TYPE.DownThrust ? target.Position with { X = 0 } : target.Position;
+        var place = from + Vector3.Transform(new Vector3(0, mCurrentHeight, -mCurrentDistance) + mShakeOffset, mCamRot);
+        camera.Object.Position = Vector3.Lerp(camera.Object.Position, place, Math.Min(mCameraChangeTimePass / RoadDefine.CAMERA_CHANGE_TIME, 1));
+        camera.Object.Rotation = mCamRot * Turn.FromEuler(CameraRotAngle + mShakeRotOffset);
+        EaseFOV(camera, car?.IsSmallDash() == true ? MaxFOV : MinFOV, deltaTime);
+    }
+
+    (float Distance, float Height) NormalPlace(HostCarAI? car)
+    {
+        var (boosted, jumping) = (car?.pN2OLogic.pIsActive == true, car?.pIsTrampoline == true);
+        mTargetFollowSpeed = jumping && !boosted ? JumpingFollowSpeed : FollowSpeed;
+        if (boosted) return (MaxDistance, jumping ? JumpingHeight : N2OHeight);
+        return jumping ? (JumpingDistance, JumpingHeight) : (NormalDistance, MinHeight);
+    }
+}

@@ -1,0 +1,75 @@
+namespace FiveLanes.Game;
+
+/// <summary>A surface on which strokes steer the player's racer.</summary>
+public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakesDrag
+{
+    /// <summary>Jumps, rolls and changes of lane that can be made here. Of two kinds the longer way decides.</summary>
+    [Template] public bool isDirRight, isDirLeft, isDirUp, isDirDown;
+
+    /// <summary>Reads 0 the way since the press, 1 what happens on its page, 2 the way since the last frame.</summary>
+    [Template] public int m_iTouchType = 1;
+
+    /// <summary>A stroke is on its way and has not acted yet.</summary>
+    bool m_bIsCheck;
+    Vector2 m_mousePosition;
+
+    protected override void OnStart()
+    {
+        if (SystemCaller.Instance.GameDebug) MakeSwitch();
+    }
+
+    protected override void Update()
+    {
+        if (m_iTouchType == 1) return;
+        var pointer = World.Current.Pointer;
+        if (pointer.IsPressed) (m_bIsCheck, m_mousePosition) = (true, pointer.Position);
+        else if (pointer.IsReleased) m_bIsCheck = false;
+        else Drag(m_iTouchType == 0 ? pointer.Position - m_mousePosition : pointer.Delta);
+    }
+
+    public void OnPress(PointerEvent e) => m_bIsCheck |= m_iTouchType == 1;
+
+    public void OnRelease(PointerEvent e)
+    {
+        if (m_iTouchType == 1) m_bIsCheck = false;
+    }
+
+    public void OnDragStart(PointerEvent e) { }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (m_iTouchType == 1) Drag(e.Delta);
+    }
+
+    public void OnDragEnd(PointerEvent e) { }
+
+    void Drag(Vector2 way)
+    {
+        if (!m_bIsCheck || way == default || SEHCharacterManager.Instance.pPlayer is not { } player) return;
+        Action? upright = isDirUp ? player.CallJump : isDirDown ? player.CallRoll : null;
+        Action? sideways = isDirLeft ? () => player.CallLMove(1) : isDirRight ? () => player.CallRMove(1) : null;
+        var act = Math.Abs(way.X) > Math.Abs(way.Y) ? sideways ?? upright : upright ?? sideways;
+        if (act == null) return;
+        m_bIsCheck = false;
+        act();
+    }
+
+    /// <summary>Debug runs change the way of reading with a button in the corner.</summary>
+    void MakeSwitch()
+    {
+        if (UIManager.Instance.pUICamera is not { } camera) return;
+        var screen = new SceneObject("SwitchGesture", camera.Object) { LocalPosition = new(600, -320, 1) };
+        screen.Add<Canvas>().SortingOrder = short.MaxValue;
+        screen.Add<Rect>().Size = new(80, 80);
+        var label = screen.Add<Label>();
+        (label.Size, label.Fit, label.TakesPointer) = (20, true, true);
+        ShowType();
+        screen.Add<UIButton>().OnBindEventClick(_ =>
+        {
+            m_iTouchType = (m_iTouchType + 1) % 3;
+            ShowType();
+        });
+
+        void ShowType() => label.Text = $"滑动切换={m_iTouchType}";
+    }
+}
