@@ -1,8 +1,10 @@
 namespace FiveLanes.Game;
 
-/// <summary>The boss of a battle space.</summary>
-public sealed class BossManager : ObjectBase
+/// <summary>The boss of a battle space. Who asks for one ticks this.</summary>
+public sealed class BossManager : SystemBase
 {
+    public static BossManager Instance => World.Current.Single<BossManager>();
+
     public void CreateBoss(int bossId) { }
     public void Release() { }
 }

@@ -15,12 +15,17 @@ public interface IItemNotify
 /// <summary>What stands on the runner's road. Its holder initialises, updates, shows, hides and recycles it.</summary>
 public abstract class XCItemBase : Component
 {
+    const float WarningTime = 2;
+
     /// <summary>Row of its table.</summary>
     public int mId;
     public int mHitCostHP;
     public bool mCanBeHitAway;
     public bool mAutoRotate;
     public float mRotateAnglePerSecond = 1;
+
+    /// <summary>A sign that it is about to do something.</summary>
+    public SceneObject? mWarningEffect;
 
     /// <summary>On its way to the player.</summary>
     public bool isUseAbsorbing;
@@ -65,10 +70,25 @@ public abstract class XCItemBase : Component
     public void Recycle(bool clearParent)
     {
         StopRoutines();
+        mWarningEffect?.SetActive(false);
         OnRecycle();
         if (clearParent) pListener?.RemoveItem(this);
         Object.LocalScale = Vector3.One;
     }
+
+    public void ShowWarning()
+    {
+        if (mWarningEffect != null) StartRoutine(PlayWarningEffect(mWarningEffect));
+    }
+
+    static IEnumerator<Wait> PlayWarningEffect(SceneObject marker)
+    {
+        marker.SetActive(true);
+        yield return Wait.Seconds(WarningTime);
+        marker.SetActive(false);
+    }
+
+    protected static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, false, true, AudioType.Sound);
 
     /// <param name="sqrtDis">Squared distance to the player.</param>
     public void GetItem(float sqrtDis) => OnGetItem(sqrtDis);

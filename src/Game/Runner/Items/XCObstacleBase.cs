@@ -1,9 +1,78 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the runner must not run into.</summary>
+/// <summary>What the runner must not run into. It flies off the road when the player's car comes near.</summary>
 public abstract class XCObstacleBase : XCItemBase
 {
+    /// <summary>Seconds.</summary>
+    const float FlightTime = 1;
+
+    /// <summary>Share of the way left that it flies in a frame, after a second.</summary>
+    const float FlightShare = 0.25f;
+
+    /// <summary>Degrees a second, head over heels.</summary>
+    const float FlightSpin = -1080;
+
+    /// <summary>Half the size of the space around it in which it meets the player.</summary>
+    public Vector3 ZDepthCollisionDis = new(0.5f, 1, 25);
+
+    /// <summary>The player has passed it closely.</summary>
+    protected bool mIsPerfect;
+
     protected XCObstacleBase() => pItemType = EItemType.Obstacle;
 
+    /// <summary>Was not hit, taken or knocked away yet.</summary>
+    public bool pIsActive => mIsActive;
+
+    public void Attack() => OnAttack();
+    public void Dead() => OnDead();
+    public virtual void BeAttack(int hpDecrease) => OnBeAttack(hpDecrease);
+
+    /// <summary>Counts from the second pass on.</summary>
+    public void GetPrefectScore()
+    {
+        if (mIsPerfect) OnGetPrefectScore();
+        mIsPerfect = true;
+    }
+
+    public virtual void ItemBeAttack() { }
+    public virtual void PlayHittedEffect() { }
+    protected virtual void OnAttack() { }
+    protected virtual void OnBeAttack(int hpDecrease) { }
+    protected virtual void OnDead() { }
+    protected virtual void OnGetPrefectScore() { }
+
+    protected override void OnInit()
+    {
+        foreach (var child in Object.Children) child.SetActive(true);
+        mIsPerfect = false;
+    }
+
     protected override void OnRecycle() => mIsActive = false;
+
+    protected override void OnGetItem(Vector3 deltaDis)
+    {
+        if (mIsActive && CarManager.Instance.pHostPlayerCar != null && CalculateCollisionDistance(deltaDis)) FlyAway();
+    }
+
+    /// <summary>At any height.</summary>
+    protected bool CalculateCollisionDistance(Vector3 deltaDis) =>
+        Math.Abs(deltaDis.Z) <= ZDepthCollisionDis.Z && Math.Abs(deltaDis.X) <= ZDepthCollisionDis.X;
+
+    public virtual void FlyAway()
+    {
+        mIsActive = false;
+        StartRoutine(DoFly());
+    }
+
+    IEnumerator<Wait> DoFly()
+    {
+        var target = Object.Position + new Vector3(RandomHelper.GetRandom(-5f, 5f), 20, 180);
+        for (var time = 0f; time <= FlightTime; time += TimeManager.deltaTime)
+        {
+            Object.Position = Vector3.Lerp(Object.Position, target, time * FlightShare);
+            Object.LocalRotation *= Turn.FromEuler(FlightSpin * TimeManager.deltaTime, 0, 0);
+            yield return Wait.EndOfTick;
+        }
+        Recycle(true);
+    }
 }
