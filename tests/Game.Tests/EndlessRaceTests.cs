@@ -30,8 +30,7 @@ public sealed class EndlessRaceTests : RunningRace
         Info.ResetLimitTime(false, 3);
         Assert.Equal("8 0.53", Clock);
         Info.ReduceTime();
-        world.Tick();
-        Assert.Equal("6 0.47", Clock);
+        Assert.Equal("7 0.47", Clock);
 
         Info.Hide();
         ActivityOnlineCtl.Instance.pTempPlusTime = true;
@@ -53,6 +52,14 @@ public sealed class EndlessRaceTests : RunningRace
         Assert.True(Player.GetPlayerCurSpeed() > slower);
         world.Run(8);
         Assert.False(More.pIsShow);
+
+        // Even when the racer stands already.
+        TimeIsOver();
+        Until(() => Player.pController.Velocity == Vector3.Zero);
+        world.Run(0.5f);
+        Info.ResetLimitTime(false, 12);
+        world.Run(2);
+        Assert.Equal((false, true), (More.pIsShow, Player.GetPlayerCurSpeed() > 0));
     }
 
     [Fact]

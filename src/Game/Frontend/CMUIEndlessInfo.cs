@@ -89,7 +89,11 @@ public sealed partial class CMUIEndlessInfo : UIElement
     }
 
     /// <summary>Takes a second away.</summary>
-    public void ReduceTime() => mTimer = Math.Max(0, mTimer - 1);
+    public void ReduceTime()
+    {
+        mTimer = Math.Max(0, mTimer - 1);
+        ShowTime();
+    }
 
     void ShowTime()
     {
@@ -140,6 +144,8 @@ public sealed partial class CMUIEndlessInfo : UIElement
     IEnumerator<Wait> OfferMore()
     {
         yield return Wait.Seconds(1);
+        // Time may still have come.
+        if (!mIsDisplayReborn) yield break;
         if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRebornPanel>() is not { } page) yield break;
         page.pHideAction = _ => mIsCallSlowDown = mIsDisplayReborn = false;
         page.Show();
