@@ -50,6 +50,10 @@ public sealed class CMTipPanel : UIBoxBase
         mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
         mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);
         mBtnBuy?.SetActive(mTipType == EnumDataDef.TipType.BuyCancel);
+        // Who can't read sees where the buttons lead.
+        var leaves = mTipType == EnumDataDef.TipType.Quit;
+        mBtnConfirm?.Object.Find("Home")?.SetActive(leaves);
+        mBtnCancel?.Object.Find("Go")?.SetActive(leaves);
     }
 
     void OnConfirm(SceneObject go)
