@@ -134,7 +134,7 @@ public sealed class MenuTests : RunningGame
         Press(menu, "FuncBtns/CommonBtn/BtnRight");
         Tap(menu, Start);
         Press(UI.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
-        Assert.True(UI.IsShown<CMShopPanel>());
+        Assert.True(Shows(UI.GetUIPage<CMShopPanel>()!, "Content/Scrolls/Role"));
         UI.GetUIPage<CMShopPanel>()!.Hide();
 
         Press(menu, "FuncBtns/CommonBtn/BtnRight");

@@ -47,9 +47,9 @@ public sealed class CMComplaintPanel : UIBoxBase
     void Send()
     {
         var (message, name, phone) = (mInputMsg?.Value ?? "", mInputName?.Value ?? "", mInputPhone?.Value ?? "");
-        if (message == "") DisplayTip("投诉信息框内容不能为空");
-        else if (name == "") DisplayTip("用户名信息内容不能为空");
-        else if (phone == "") DisplayTip("用户电话信息内容不能为空");
+        if (message == "") UIManager.Instance.ShowTip("投诉信息框内容不能为空");
+        else if (name == "") UIManager.Instance.ShowTip("用户名信息内容不能为空");
+        else if (phone == "") UIManager.Instance.ShowTip("用户电话信息内容不能为空");
         else
         {
             Hide();
@@ -58,10 +58,8 @@ public sealed class CMComplaintPanel : UIBoxBase
             ActivityOnlineCtl.Instance.TouShuAction(sent =>
             {
                 mIsUnsent = !sent;
-                DisplayTip(sent ? "已收到投诉,谢谢您的反馈,我们将尽快回复!" : "网络异常,请稍后再试!");
+                UIManager.Instance.ShowTip(sent ? "已收到投诉,谢谢您的反馈,我们将尽快回复!" : "网络异常,请稍后再试!");
             });
         }
     }
-
-    static void DisplayTip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 }

@@ -132,7 +132,7 @@ public sealed partial class CMMainPanel
     static bool MayTake(string last)
     {
         if (DateText.IsLaterMonth(TimeManager.Instance.pNewDate, last)) return true;
-        Tip("这个月已领取过了,下个月再来吧!");
+        UIManager.Instance.ShowTip("这个月已领取过了,下个月再来吧!");
         return false;
     }
 
@@ -157,7 +157,7 @@ public sealed partial class CMMainPanel
         var index = record.pOnLineAwardIndex;
         if (!activity.pIsGetOnLineAward)
         {
-            Tip(index < activity.pOnLineTimeSplit.Length ? "尚未到时，请继续等待" : "奖励已领取完，请明天继续");
+            UIManager.Instance.ShowTip(index < activity.pOnLineTimeSplit.Length ? "尚未到时，请继续等待" : "奖励已领取完，请明天继续");
             return;
         }
         Log.Info("下发奖励");

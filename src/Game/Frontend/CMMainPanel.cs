@@ -6,6 +6,9 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>With no more pages than this the menu lies open, and its start button glows.</summary>
     const int OpenPages = 2;
 
+    /// <summary>Page of the shop.</summary>
+    const int DriversPage = 1;
+
     /// <summary>Drivers that come with a sign-in; the others are sold in the shop.</summary>
     static readonly int[] SignInRoles = [4101, 5101];
 
@@ -88,8 +91,6 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
 
     static void Open<T>() where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>()?.Show();
 
-    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
-
     static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.MAINPANELPATH, name));
 
     public override void OnShow()
@@ -149,10 +150,10 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     {
         if (RCPlayerData.Instance.GetRoleUnlock(CurrentRole)) Open<CMLevelPanel>();
         else if (SignInRoles.Contains(CurrentRole)) Send("签到获得", Open<CMSignPanel>);
-        else Send("请前往商店购买该角色", Open<CMShopPanel>);
+        else Send("请前往商店购买该角色", () => mUICostInfo?.CommonShop(DriversPage));
 
         // Who can't read gets there all the same.
-        static void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);
+        void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);
     }
 
     /// <summary>Races with the driver and the vehicle that the menu shows; the race itself was chosen before.</summary>
