@@ -1,0 +1,26 @@
+namespace FiveLanes.Game;
+
+/// <summary>How far the player has come through the runner game's lessons.</summary>
+public sealed class DLGuideManager : SystemBase
+{
+    public static DLGuideManager Instance => World.Current.Single<DLGuideManager>();
+
+    static Dictionary<int, int> Passes => DataCenter.Instance.PassData.PassInfo;
+
+    /// <summary>The last answer of <see cref="IsAllFinished"/>.</summary>
+    public bool mIsAllFinish;
+
+    /// <summary>The coming run was started out of the second lesson.</summary>
+    public bool mIsInSectionTwo;
+
+    /// <summary>A stroke is being asked for: whoever runs follows no other.</summary>
+    public bool IsInGestureGuide;
+    public EGestureType GuideGesture;
+
+    public bool FirstInGame() => !SectionOneFinish();
+    public bool SectionOneFinish() => Passes.GetValueOrDefault(0) > 0;
+    public bool SectionTwoFinish() => Passes.GetValueOrDefault(1) > 0;
+    public bool IsAllFinished() => mIsAllFinish = DataCenter.Instance.PlayerData.FinishDLGuide > 0;
+    public bool IsFinishJumpMenu() => DataCenter.Instance.PlayerData.FinishJumpMenu > 0;
+    public bool IsShowInGameItem() => mIsAllFinish && SectionTwoFinish();
+}

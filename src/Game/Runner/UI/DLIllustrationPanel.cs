@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>Shows who is going to dash, then starts it.</summary>
+public sealed class DLIllustrationPanel : UIBoxBase;

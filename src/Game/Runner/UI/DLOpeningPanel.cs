@@ -1,0 +1,4 @@
+namespace FiveLanes.Game;
+
+/// <summary>The runner game's title.</summary>
+public sealed class DLOpeningPanel : UIBoxBase;
