@@ -5,11 +5,8 @@ public sealed partial class CMMainPanel
 {
     const int Diamond = (int)EGlobalPropID.Diamond;
 
-    /// <summary>The monthly packs, each of one seller's edition; the first has a special form.</summary>
-    const int MonthWO = 230, MonthWOSpecial = 231, MonthMM = 240, MonthEG = 250;
-
-    /// <summary>State of the special pack: offered, taken.</summary>
-    const int SpecialOffered = 1, SpecialTaken = 4;
+    /// <summary>The other form of a monthly pack, and its states in the record.</summary>
+    const int MonthWOSpecial = 231, SpecialOffered = 1, SpecialTaken = 4;
 
     const int ToysOnFirstDay = 5;
 
@@ -102,12 +99,12 @@ public sealed partial class CMMainPanel
 
     static void EGFunc()
     {
-        if (MayTake(RCPlayerData.Instance.EGPackTime)) UIManager.Instance.GiftClickSingle(MonthEG);
+        if (MayTake(RCPlayerData.Instance.EGPackTime)) UIManager.Instance.GiftClickSingle(CMGiftPanel.MonthEG);
     }
 
     static void MMFunc()
     {
-        if (MayTake(RCPlayerData.Instance.MMPackTime)) UIManager.Instance.GiftClickSingle(MonthMM);
+        if (MayTake(RCPlayerData.Instance.MMPackTime)) UIManager.Instance.GiftClickSingle(CMGiftPanel.MonthMM);
     }
 
     static void WOFunc()
@@ -116,7 +113,7 @@ public sealed partial class CMMainPanel
         if (!MayTake(record.WOPackTime)) return;
         if (record.pSpecialPacks17 != SpecialOffered)
         {
-            UIManager.Instance.GiftClick(MonthWO, null, 0);
+            UIManager.Instance.GiftClick(CMGiftPanel.MonthWO, null, 0);
             return;
         }
         var now = DateText.Of(TimeManager.Instance.pNewDate);

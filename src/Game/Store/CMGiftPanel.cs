@@ -6,7 +6,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     const int Free = 4;
 
     /// <summary>The monthly packs, each of one seller's edition.</summary>
-    const int MonthWO = 230, MonthMM = 240, MonthEG = 250;
+    public const int MonthWO = 230, MonthMM = 240, MonthEG = 250;
 
     /// <summary>Pack to the purchase action that pays for it; others can't be bought.</summary>
     static readonly Dictionary<int, int> Orders = new()
