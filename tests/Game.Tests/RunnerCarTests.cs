@@ -4,6 +4,7 @@ namespace FiveLanes.Game.Tests;
 public sealed class RunnerCarTests
 {
     const float Lane = RoadDefine.ROAD_SIDE_WIDTH;
+    const int FullHp = 5;
 
     readonly World world = World.New();
     readonly HostPlayerCar car;
@@ -22,13 +23,26 @@ public sealed class RunnerCarTests
         return thing;
     }
 
+    /// <summary>A surface that lies on the road from one place ahead of the car to another.</summary>
+    SceneObject Surface(float from, float to, int layer, float height = 0.1f) =>
+        Place(At with { Y = height / 2 } + new Vector3(0, 0, (from + to) / 2), new(30, height, to - from), layer, trigger: false);
+
+    void Obstacle(float ahead, EPHY_OBSTACLE_TYPE type)
+    {
+        var obstacle = Place(At + new Vector3(0, 0.5f, ahead), Vector3.One, LayerDefine.LAYER_OBSTACLE_INDEX).Add<PhyObstacle>();
+        (obstacle.PhyOBstacleType, obstacle.ReductionVelocity) = (type, 20);
+        obstacle.Init();
+    }
+
     HostCarAI Driver => car.pHostCarAI;
     Vector3 At => car.GetCarPosition();
+    float Speed => Driver.pCurrentVelocity.Z;
+    float TopSpeed => car.pCarData.MaxSpeed;
 
     void Tick()
     {
         world.Tick();
-        InputManager.Instance.Update(TimeManager.deltaTime);
+        PlayerControlManager.Instance.Update(TimeManager.deltaTime);
         CarManager.Instance.Update(TimeManager.deltaTime);
     }
 
@@ -44,53 +58,71 @@ public sealed class RunnerCarTests
         Assert.True(isSo());
     }
 
-    void Press(EInputKey key)
+    void Press(Key key)
     {
-        Driver.OnKeyDown(key);
-        Driver.OnKeyUp(key);
+        world.Keys.Press(key);
+        world.Keys.Release(key);
+        Tick();
     }
 
     [Fact]
     public void It_drives_on_the_road_and_follows_its_lanes()
     {
         Run(6);
-        Assert.Equal(car.pCarData.MaxSpeed, Driver.pCurrentVelocity.Z, 1);
+        Assert.Equal(TopSpeed, Speed, 1);
         Assert.InRange(At.Y, 0, 0.01f);
         Assert.Equal(0, At.X, 3);
 
-        Press(EInputKey.Right);
+        Press(Key.Right);
         Run(0.1f);
         Assert.InRange(At.X, 1, 2.4f);
-        Press(EInputKey.Right);
-        Assert.Equal(1, Driver.pRoadChecker.pCurrentIndex);
+        // Not yet halfway: the second press is too early.
+        Press(Key.Right);
         Run(1);
         Assert.Equal(Lane, At.X, 2);
         for (var i = 0; i < 3; i++)
         {
-            Press(EInputKey.Right);
+            Press(Key.Right);
             Run(1);
         }
         Assert.Equal(2 * Lane, At.X, 2);
+        Press(Key.Left);
+        Run(1);
+        Assert.Equal(Lane, At.X, 2);
         Assert.InRange(At.Y, 0, 0.01f);
     }
 
     [Fact]
-    public void It_jumps_from_a_trampoline_and_comes_down_with_two_bounces()
+    public void It_jumps_from_a_trampoline_and_comes_down_with_bounces()
     {
         Run(1);
-        Place(At + new Vector3(0, 0.05f, 40), new(5, 0.2f, 10), LayerDefine.LAYER_TRAMPOLINE_INDEX, trigger: false);
+        Surface(35, 45, LayerDefine.LAYER_TRAMPOLINE_INDEX);
         RunUntil(() => Driver.pIsTrampoline);
         RunUntil(() => At.Y > 30);
         RunUntil(() => !Driver.pIsTrampoline);
-        var heights = new List<float>();
-        for (var i = 0; i < 60; i++)
+        var highest = 0f;
+        for (var i = 0; i < Clock.TicksPerSecond; i++)
         {
             Tick();
-            heights.Add(At.Y);
+            highest = Math.Max(highest, At.Y);
         }
-        Assert.InRange(heights.Max(), 0.3f, 4);
+        Assert.InRange(highest, 0.3f, 4);
         Assert.InRange(At.Y, 0, 0.02f);
-        Assert.Equal(5, car.pCarData.Hp);
+        Assert.Equal(FullHp, car.pCarData.Hp);
+    }
+
+    [Fact]
+    public void It_falls_from_a_platform()
+    {
+        Surface(-10, 60, LayerDefine.LAYER_AIR_PLATFORM_INDEX, height: 6);
+        car.pCarObject.Position += new Vector3(0, 6, 0);
+        Run(1);
+        Assert.True(Driver.pIsAirPlatform);
+        Assert.InRange(At.Y, 6, 6.5f);
+        RunUntil(() => Driver.pIsFallDown);
+        RunUntil(() => !Driver.pIsFallDown);
+        Run(1);
+        Assert.InRange(At.Y, 0, 0.02f);
     }
 
     [Fact]
@@ -98,34 +130,187 @@ public sealed class RunnerCarTests
     {
         Run(6);
         var other = CarManager.Instance.CreatObstacleCar("taxi", At + new Vector3(0, 0, 30))!;
-        RunUntil(() => car.pCarData.Hp == 4);
+        RunUntil(() => car.pCarData.Hp == FullHp - 1);
         Assert.Equal(ECAR_MOTION.FlyAway, other.pCarAI.pCarMotion);
         Tick();
-        Assert.InRange(Driver.pCurrentVelocity.Z, 0, 20);
+        Assert.InRange(Speed, 0, TopSpeed / 2);
         Run(5);
-        Assert.Equal(car.pCarData.MaxSpeed, Driver.pCurrentVelocity.Z, 1);
+        Assert.Equal(TopSpeed, Speed, 1);
+        Assert.Equal(FullHp - 1, car.pCarData.Hp);
     }
 
     [Fact]
-    public void Without_hit_points_it_stands_still_for_a_moment_and_starts_again()
+    public void Without_hit_points_it_stands_for_a_moment_and_starts_again()
     {
         car.pCarData.Hp = 1;
         Run(3);
-        Obstacle(At + new Vector3(0, 0.5f, 20), EPHY_OBSTACLE_TYPE.Box);
+        Obstacle(20, EPHY_OBSTACLE_TYPE.Box);
         RunUntil(() => !Driver.pIsHpAlive);
+        var place = At.Z;
         Run(0.5f);
-        Assert.Equal(Vector3.Zero, Driver.pCurrentVelocity with { X = 0 });
-        Run(5);
-        Assert.Equal((true, 5), (Driver.pIsHpAlive, car.pCarData.Hp));
-        Assert.Equal(car.pCarData.MaxSpeed, Driver.pCurrentVelocity.Z, 1);
+        Assert.Equal(place, At.Z, 1);
+        Run(6);
+        Assert.Equal((true, FullHp), (Driver.pIsHpAlive, car.pCarData.Hp));
+        Assert.Equal(TopSpeed, Speed, 1);
     }
 
-    static PhyObstacle Obstacle(Vector3 at, EPHY_OBSTACLE_TYPE type)
+    [Theory]
+    [InlineData(EPHY_OBSTACLE_TYPE.Box, 0, 1, true)]
+    [InlineData(EPHY_OBSTACLE_TYPE.Gungo, 0, 1, false)]
+    [InlineData(EPHY_OBSTACLE_TYPE.AnimalObstacle, 0, 0, false)]
+    [InlineData(EPHY_OBSTACLE_TYPE.Box, 1, 0, true)]
+    public void A_hit_costs_a_point_unless_a_shield_takes_it(EPHY_OBSTACLE_TYPE type, int shield, int points, bool slower)
     {
-        var obstacle = Place(at, Vector3.One, LayerDefine.LAYER_OBSTACLE_INDEX).Add<PhyObstacle>();
-        obstacle.PhyOBstacleType = type;
-        obstacle.ReductionVelocity = 20;
-        obstacle.Init();
-        return obstacle;
+        Run(6);
+        Driver.Invicible(shield);
+        Obstacle(10, type);
+        Run(0.3f);
+        Assert.Equal(FullHp - points, car.pCarData.Hp);
+        Assert.Equal(slower, Speed < TopSpeed - 1);
+        Assert.False(Driver.pIsInvicible);
+    }
+
+    [Fact]
+    public void A_boost_field_drives_it_beyond_its_top_speed_and_protects_it()
+    {
+        Run(6);
+        Surface(10, 60, LayerDefine.LAYER_ACC_FIELD_INDEX);
+        RunUntil(() => Speed > TopSpeed + RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION - 1);
+        Assert.True(Driver.IsInvicibleState() && car.pIsProtected);
+        RunUntil(() => !car.pIsProtected);
+        Assert.Equal(TopSpeed, Speed, 1);
+    }
+
+    [Theory]
+    [InlineData(40, false)]
+    [InlineData(25, true)]
+    public void Out_of_the_way_in_the_last_moment_is_a_near_miss(float distance, bool near)
+    {
+        Run(2);
+        Obstacle(distance, EPHY_OBSTACLE_TYPE.Box);
+        Tick();
+        Press(Key.Left);
+        Assert.Equal(near ? 1 : 0, GameData.Instance.Spec_Avoid);
+        Run(1);
+        Assert.Equal(FullHp, car.pCarData.Hp);
+    }
+
+    [Fact]
+    public void It_drives_along_a_path_and_back_into_its_lane()
+    {
+        Run(2);
+        var start = At with { X = 0 };
+        WayPoint Point(float time, float x, float z, float yaw) =>
+            new(start + new Vector3(x, 0, z)) { pTime = time, Rot = Turn.FromEuler(0, yaw, 0), Fwd = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, yaw, 0)) };
+        Driver.SetPathing([Point(0, 0, 0, 0), Point(1, 0, 30, 0), Point(2, 20, 50, 90), Point(3, 0, 80, 0)]);
+        Run(0.5f);
+        Assert.Equal(start.Z + 15, At.Z, 0);
+        RunUntil(() => Driver.pIsDrift);
+        RunUntil(() => At.X > 19);
+        RunUntil(() => !Driver.pIsPathing);
+        Assert.False(Driver.pIsDrift);
+        Run(1);
+        Assert.Equal(0, At.X, 2);
+        Assert.True(At.Z > start.Z + 100);
+    }
+
+    [Fact]
+    public void As_a_plane_it_flies_low_and_fast()
+    {
+        Run(6);
+        Driver.ChangeVehicle(EVehicle.Plane);
+        Run(3);
+        Assert.InRange(At.Y, 0.1f, 0.3f);
+        Assert.Equal(TopSpeed + RoadDefine.DOWN_THRUST_SPEED_ADDITION, Speed, 0);
+        Driver.ChangeVehicle(EVehicle.Car);
+        Run(3);
+        Assert.InRange(At.Y, 0, 0.02f);
+        Assert.Equal(TopSpeed, Speed, 1);
+    }
+
+    [Fact]
+    public void Traffic_comes_in_waves_while_the_car_is_fast_and_goes_behind_it()
+    {
+        CarManager.Instance.ChangeObCarParam(new() { mOrgCarCount = 3, mOrgCarDelta = 1, mCarForwordDistance = 100, mCarSpace = 10 });
+        Run(3);
+        Assert.Empty(CarManager.Instance.pObstacleList);
+        RunUntil(() => CarManager.Instance.pObstacleList.Count == 3);
+        var wave = CarManager.Instance.pObstacleList.ToArray();
+        Assert.Equal(3, wave.Select(other => other.pCarAI.pRoadChecker.pCurrentIndex).Distinct().Count());
+        CarManager.Instance.ChangeObCarParam(new());
+        Run(9);
+        Assert.Empty(CarManager.Instance.pObstacleList);
+        Assert.All(wave, other => Assert.False(other.pCarObject.Alive()));
+    }
+
+    [Fact]
+    public void A_police_car_cuts_in_once()
+    {
+        var police = CarManager.Instance.CreatObstacleCar("comet", new(2 * Lane, 0, 150))!;
+        Run(1);
+        Assert.Equal(2 * Lane, police.GetCarPosition().X, 2);
+        RunUntil(() => police.GetCarPosition().Z - At.Z < 90);
+        Run(1);
+        Assert.Equal(Lane, police.GetCarPosition().X, 2);
+    }
+
+    [Fact]
+    public void An_animal_runs_ahead_from_lane_to_lane_and_pays_once_when_it_is_caught()
+    {
+        var animal = Place(new(0, 0, 200), Vector3.One, LayerDefine.LAYER_OBSTACLE_INDEX).Add<RunningAnimal>();
+        animal.Anim = animal.Object.Add<ClipPlayer>();
+        animal.Anim.Clips = "Models/driver_hare";
+        animal.AnimalBehaviour = (EAnimalBehaviour)63;
+        animal.Init();
+        AnimalsManager.Instance.CreateAnimal(animal);
+        void Go(Func<bool> isSo) => RunUntil(() =>
+        {
+            AnimalsManager.Instance.Update(TimeManager.deltaTime);
+            return isSo();
+        });
+        Go(() => animal.Object.Position.Z > 201);
+        Assert.InRange(200 - At.Z, 100, 150);
+        Go(() => MathF.Abs(animal.Object.Position.X) > Lane - 0.1f);
+        animal.HitAway(Vector3.Zero, 1);
+        animal.HitAway(Vector3.Zero, 1);
+        Assert.Equal(animal.GOLD_AWARD, GameData.Instance.Spec_Coin);
+    }
+
+    [Fact]
+    public void A_timed_boost_rises_holds_and_fades()
+    {
+        var listener = new Listener();
+        var boost = new N2OLogic();
+        boost.RegisterListener(listener);
+        void Step(int ticks)
+        {
+            for (; ticks > 0; ticks--) boost.Update(0.1f);
+        }
+        boost.Active();
+        boost.SetMaxN2OPower(65, 3);
+        Step(8);
+        Assert.Equal(65, boost.pCurrentN2OPower);
+        Step(2);
+        // A shorter one starts the clock anew, but takes nothing away; one without end waits for its turn.
+        boost.SetMaxN2OPower(30, 2);
+        boost.SetMaxN2OPower(65, -1);
+        Step(29);
+        Assert.Equal(0, listener.Runouts);
+        Step(2);
+        Assert.Equal((1, 65f), (listener.Runouts, boost.pCurrentN2OPower));
+        Step(50);
+        boost.StopSpeedUp();
+        Step(5);
+        Assert.Equal(32.5f, boost.pCurrentN2OPower, 1);
+        Step(5);
+        Assert.Equal((0f, 1), (boost.pCurrentN2OPower, listener.Finishes));
+    }
+
+    sealed class Listener : IN2O
+    {
+        public int Runouts, Finishes;
+
+        public void OnN2ORunout() => Runouts++;
+        public void OnN2OFinish() => Finishes++;
     }
 }

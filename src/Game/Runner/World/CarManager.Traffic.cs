@@ -11,7 +11,7 @@ public sealed partial class CarManager
     /// <summary>Farther behind the player they go.</summary>
     const float BehindDistance = 25;
 
-    /// <summary>From above and below the player's height: there the road is looked for.</summary>
+    /// <summary>Within this height above and below the player there is road; what has fallen deeper is gone.</summary>
     const float RoadHeight = 100;
 
     const float TrafficSpeed = 20;
@@ -79,16 +79,16 @@ public sealed partial class CarManager
         foreach (var car in mObstacleList) car.Update(deltaTime);
         if (player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
         mSprintTime?.Update(deltaTime);
-        RecycleCar(player.GetCarPosition().Z - BehindDistance);
+        RecycleCar(player.GetCarPosition());
     }
 
-    void RecycleCar(float end)
+    void RecycleCar(Vector3 player)
     {
         for (var i = mObstacleList.Count - 1; i >= 0; i--)
         {
-            var car = mObstacleList[i];
-            if (car.pCarAI.pIsAlive && car.GetCarPosition().Z >= end && !GameData.Instance.pIsWin) continue;
-            car.Destroy();
+            var way = mObstacleList[i].GetCarPosition() - player;
+            if (way.Z > -BehindDistance && way.Y > -RoadHeight && !GameData.Instance.pIsWin) continue;
+            mObstacleList[i].Destroy();
             mObstacleList.RemoveAt(i);
         }
     }

@@ -168,6 +168,9 @@ public sealed partial class HostCarAI
 
     public void OnKeyUp(EInputKey key) { }
 
+    public void onDoGesture(EGestureType gesture) =>
+        OnKeyDown(gesture switch { EGestureType.Left => EInputKey.Left, EGestureType.Right => EInputKey.Right, _ => EInputKey.None });
+
     // Boosts
 
     protected override void Process_ExitAccField()

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Drives the player's car: keeps it on the ground, over jumps, falls and paths, and turns keys into changes of lane.
 /// </summary>
-public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
+public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEnergy
 {
     /// <summary>Nose up on a trampoline, before the jump.</summary>
     const float ReadyPitch = -20;
@@ -53,6 +53,8 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
         ResetPath();
         ResetHazards();
         InputManager.Instance.RegisterNotify(this);
+        PlayerControlManager.Instance.RegisterNotify(this);
+        PlayerControlManager.Instance.SetControllable(true);
         pEnergyLogic.SetAttachLogic(this);
         pEnergyLogic.RegisterNotify(this);
     }
@@ -61,6 +63,8 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
     {
         base.OnDeactive();
         InputManager.Instance.UnregisterNotify(this);
+        PlayerControlManager.Instance.UnRegisterNotify(this);
+        PlayerControlManager.Instance.SetControllable(false);
         pEnergyLogic.UnregisterNotify(this);
         pEnergyLogic.Deactive();
         if (pAttachCar.pCarBehaviour.Alive()) pAttachCar.pCarBehaviour.StopRoutines();
