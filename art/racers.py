@@ -98,6 +98,9 @@ for id, (vehicle, ride, wide, long) in RUNNER.items():
   </Object>
 </Object>
 """)
+write(os.path.join("..", "Test"), "1", """
+<Use path="Models/plane_hare" name="Plane"><Wheels/></Use>
+""")
 
 TRAFFIC = {"taxi": "Obstacle", "van": "Obstacle", "truck": "Obstacle", "bean": "Obstacle", "digger": "Obstacle", "comet": "PoliceCar", "bubble": "Bonus"}
 for car, kind in TRAFFIC.items():
