@@ -24,17 +24,28 @@ public sealed class PassData : ConfigDataT<PassData>
     public Dictionary<int, int> gameMode = [], dieFly = [], TaskData = [], TaskDataMax = [], TaskDataRatio = [];
 }
 
-/// <summary>A road piece.</summary>
+/// <summary>What a road id stands for in a stage's list; all others are plain roads.</summary>
+public enum RoadKind
+{
+    /// <summary>Some roads of its range.</summary>
+    Random = 2,
+    /// <summary>Comes again and again.</summary>
+    Loop = 4,
+    /// <summary>The same, until the start is over or the boss beaten.</summary>
+    UntilStart = 5, UntilBoss = 6,
+    /// <summary>The ends of a stretch that is driven round and round; no roads themselves.</summary>
+    CircuitStart = 7, CircuitEnd = 8,
+    GasStation = 9,
+    /// <summary>Any row of its range, which names a range in turn: all roads of that, or some.</summary>
+    Group = 10, RandomOfGroup = 11,
+}
+
+/// <summary>A road; its sections have the same id.</summary>
 public sealed class MSRoadData : ConfigDataT<MSRoadData>
 {
     public const string fileName = "Data/XML/MSXML/MSRoadData";
 
-    /// <summary>
-    /// 2 random pieces of its range; 10 the whole range of a random row; 11 random pieces of a random row's range; 4, 5, 6
-    /// repeated, the last two until told to stop; 7 and 8 begin and end a stretch; 9 gas station; else plain.
-    /// </summary>
-    public int TypeRoad;
-
+    public RoadKind TypeRoad;
     public int RandomMin, RandomMax; // road ids, both included
     public int CycleTime; // how many are drawn
     public int RoadPath; // length

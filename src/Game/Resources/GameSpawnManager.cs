@@ -53,15 +53,7 @@ public sealed class GameSpawnManager : SystemBase
     public void DespawnUI(SceneObject? thing) => Despawn(UIPool, thing);
     public void DespawnAudio(SceneObject? thing) => Despawn(AudioPool, thing);
 
-    SceneObject? Spawn(string pool, string name, string path, int maxCount)
-    {
-        var pools = PoolsManager.Instance;
-        if (pools.GetPrefabFromPool(pool, name) is { } ready) return ready;
-        if (ObjectLoader.LoadGameObject(path, createDefaultInstance: false) is not { } loaded) return null;
-        pools.AddPrefabToPool(pool, pools.CreatePrefabItem(loaded.pPrefab!, maxCount, 1, 0), name);
-        loaded.Destroy();
-        return pools.GetPrefabFromPool(pool, name);
-    }
+    static SceneObject? Spawn(string pool, string name, string path, int maxCount) => PoolsManager.Instance.Spawn(pool, name, path, maxCount);
 
     static void Despawn(string pool, SceneObject? thing)
     {

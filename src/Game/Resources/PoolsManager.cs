@@ -26,6 +26,17 @@ public sealed class PoolsManager : MonoSingleton<PoolsManager>
     /// <summary>Null when no template has this name.</summary>
     public SceneObject? GetPrefabFromPool(string poolName, string prefabName) => GetPoolByName(poolName).Spawn(prefabName);
 
+    /// <summary>The same; a name that isn't known yet gets the template at the path, and so many copies in advance.</summary>
+    /// <returns>Null when there is no such template.</returns>
+    public SceneObject? Spawn(string poolName, string prefabName, string path, int maxCount)
+    {
+        if (GetPrefabFromPool(poolName, prefabName) is { } ready) return ready;
+        if (ObjectLoader.LoadGameObject(path, createDefaultInstance: false) is not { } loaded) return null;
+        AddPrefabToPool(poolName, CreatePrefabItem(loaded.pPrefab!, maxCount, 1, 0), prefabName);
+        loaded.Destroy();
+        return GetPrefabFromPool(poolName, prefabName);
+    }
+
     public void ReturnPrfabToPool(string poolName, SceneObject prefab) => GetPoolByName(poolName).Despawn(prefab);
 
     /// <summary>The end of a pool, with all that it ever made.</summary>

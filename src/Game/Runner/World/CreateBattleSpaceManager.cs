@@ -1,15 +1,40 @@
 namespace FiveLanes.Game;
 
 /// <summary>A short road with a boss, entered from a run.</summary>
-public sealed class CreateBattleSpaceManager : SystemBase
+public sealed class CreateBattleSpaceManager : SubSpace
 {
+    const int DefaultLevel = 100;
+
+    /// <summary>Seconds until a boss that was called is there.</summary>
+    const float BossDelay = 1;
+
+    BossManager? mBoss;
+    Timer? mCreateBossTimer;
+
+    public CreateBattleSpaceManager() : base("BattleSpace") => pLevelID = DefaultLevel;
+
     public static CreateBattleSpaceManager Instance => World.Current.Single<CreateBattleSpaceManager>();
 
-    /// <summary>0: the default one.</summary>
-    public int pLevelID { get; set; }
-    public Vector3 pEndPoint { get; private set; }
+    public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => BossComing(bossId), null);
 
-    public void CreateGameScene() { }
-    public void ExitGameScene() { }
-    public void CreateBoss(int bossId) { }
+    void BossComing(int bossId)
+    {
+        mBoss = new();
+        mBoss.Init();
+        mBoss.CreateBoss(bossId);
+    }
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        mCreateBossTimer?.Update(deltaTime);
+        mBoss?.Update(deltaTime);
+    }
+
+    public override void ExitGameScene()
+    {
+        base.ExitGameScene();
+        mBoss?.Release();
+        mBoss = null;
+        mCreateBossTimer = null;
+    }
 }

@@ -1,19 +1,53 @@
 namespace FiveLanes.Game;
 
-/// <summary>Builds the road of the runner's endless run.</summary>
-public sealed class CreateEndlessSectionManager : SystemBase
+/// <summary>The road of an endless run: a start, then any sections of the chosen mode.</summary>
+public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 {
+    const int MAX_RANDOM_SECTION_COUNT = 10;
+
+    readonly List<string> mSectionIDList = [];
+
     public static CreateEndlessSectionManager Instance => World.Current.Single<CreateEndlessSectionManager>();
 
-    /// <summary>Chosen at the initialisation.</summary>
+    /// <summary>Drawn at the initialisation; null when there is none.</summary>
     public EndlessModeData? pEndlessModeData { get; private set; }
-    public IReadOnlyList<Section> pSectionList => [];
-    /// <summary>Where the player goes on after a sub-space.</summary>
-    public Vector3 pBattleSpaceResetPoint { get; set; }
 
-    public void CreateGameScene() { }
-    public void ExitGameScene() { }
-    public void HideSectionRoad() { }
-    public void ResetSection() { }
-    public Vector3 GetNearestSafeRebornPointPos(SceneObject role) => Vector3.Zero;
+    protected override void OnSystemInit() => pEndlessModeData = EndlessModeData.RandomData();
+
+    public void CreateGameScene()
+    {
+        mSectionIndex = 0;
+        if (pEndlessModeData is not { } mode)
+        {
+            Logger.Error("Missing Endless Mode Data");
+            return;
+        }
+        ResetScenery();
+        mSectionIDList.Add(mode.startGroup[RandomHelper.GetRandom(mode.startGroup.Count)]);
+        AddRandomSections(mode);
+        for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) AppendSection(mSectionIDList[i]);
+    }
+
+    void AddRandomSections(EndlessModeData mode)
+    {
+        for (var i = 0; i < MAX_RANDOM_SECTION_COUNT; i++)
+            mSectionIDList.Add((mode.roadSection + RandomHelper.GetRandom(1, mode.count + 1)).ToString());
+    }
+
+    protected override void ResetScenery()
+    {
+        if (pEndlessModeData is { } mode) CreateScenery(mode.skyBox, mode.backGround);
+    }
+
+    protected override void CreateNextSection()
+    {
+        if (mSectionIndex >= mSectionIDList.Count) AddRandomSections(pEndlessModeData!);
+        AppendSection(mSectionIDList[mSectionIndex]);
+    }
+
+    public override void ExitGameScene()
+    {
+        base.ExitGameScene();
+        mSectionIDList.Clear();
+    }
 }

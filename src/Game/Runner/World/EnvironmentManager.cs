@@ -5,11 +5,44 @@ public sealed class EnvironmentManager : SystemBase
 {
     public static EnvironmentManager Instance => World.Current.Single<EnvironmentManager>();
 
-    /// <summary>Null without a level.</summary>
+    /// <summary>Null before the first level.</summary>
     public EnvironmentBackground? mEB { get; private set; }
 
-    public void CreateEnvironment(string environmentName) { }
-    public void ReleaseEnvironment() { }
+    /// <param name="environmentName">A row of the environment table; there may be none.</param>
+    public void CreateEnvironment(string environmentName)
+    {
+        if (CfgCollectorManager.Instance.pEnvironmentBackgroundCfgReader.GetData(environmentName) is not { } row) return;
+        ReleaseEnvironment();
+        mEB = new(row);
+        mEB.Init();
+    }
+
+    public void ReleaseEnvironment() => mEB?.Destroy();
+
+    protected override void OnSystemUpdate(float deltaTime) => mEB?.Update(deltaTime);
 }
 
-public sealed class EnvironmentBackground : ObjectBase;
+/// <summary>A sky with its fog, which goes along with the player.</summary>
+public sealed class EnvironmentBackground(EnvironmentBackgroundCfgUnit row) : ObjectBase
+{
+    SceneObject? mBackgroundRoot;
+
+    protected override void OnInit()
+    {
+        mBackgroundRoot = World.Current.Assets.Template(row.pResPath)?.Copy();
+        if (mBackgroundRoot == null) Logger.Error($"{row.pName}: no sky at \"{row.pResPath}\"");
+        if (row.pUseFog) World.Current.Drawing.Light = new() { Fog = row.pfogColor };
+    }
+
+    protected override void OnUpdate(float deltaTime)
+    {
+        if (mBackgroundRoot.Alive() && Traveller.Current is { } player) mBackgroundRoot.Position = player.Position with { X = 0 };
+    }
+
+    protected override void OnDestroy()
+    {
+        if (mBackgroundRoot.Alive()) World.Current.Drawing.Light = new();
+        mBackgroundRoot?.Destroy();
+        mBackgroundRoot = null;
+    }
+}

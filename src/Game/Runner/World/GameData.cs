@@ -12,6 +12,10 @@ public static partial class EnumDataDef
 public sealed class GameData : Component
 {
     const uint HurtEffect = 10003;
+    const float ReportedStep = 0.9f;
+
+    /// <summary>How far behind its end point a road may be left.</summary>
+    public const float EndMargin = 4;
 
     public static GameData Instance
     {
@@ -86,15 +90,71 @@ public sealed class GameData : Component
     /// <summary>A bit for each goal: its id modulo 32.</summary>
     public int GoalsCtn { get; set; }
 
-    /// <summary>Starting values; what isn't named here keeps its value.</summary>
-    public void Init() { }
+    /// <summary>The starting values of a run; what isn't named here keeps its value.</summary>
+    public void Init()
+    {
+        DeadType = EnumDataDef.DeadType.OutOfRoadDead;
+        Distance = CreateSectionManager.Instance.pEndPoint.Z;
+        GoalsCtn = 0;
+        ChangeSideX = 0;
+        BattleSpaceKillMasterNum = KillMasterNum = SingleJumprNum = MagnetUseNum = KillObstacle = BoundCount = 0;
+        GoldStarNum = SilverStarNum = CopperStarNum = BalloonNum = 0;
+        Spec_Coin = Spec_Avoid = Spec_Sprint = Spec_Energy = 0;
+        RolePrePos = Vector3.Zero;
+        IsPlaying = true;
+        pIsWin = IsLose = IsUseGold = false;
+        GainPropCtn = [];
+        goalsInneed = [];
 
-    public void AddHp(int hp, Vector3 vpos) { }
+        var role = DataCenter.Instance.RoleDataHandle.curUseID;
+        if (!MSRoleData.dataMap.TryGetValue(role, out var data)) Logger.Error($"{MSRoleData.fileName} has no row {role}");
+        CurHp = MaxHp = TempCurHp = TempMaxHp = data?.maxHp ?? 1;
+        AddPerScore = data?.AddPerScore ?? 0;
+
+        GetItemTime = GetCoinTime = TimeManager.time;
+        ItemVoiceIndex = CoinVoiceIndex = 0;
+    }
+
+    /// <param name="vpos">Where it was gained.</param>
+    public void AddHp(int hp, Vector3 vpos)
+    {
+        CurHp = Math.Min(MaxHp, CurHp + hp);
+        Tell(DLGameInfo.HP_Add, vpos);
+    }
 
     /// <summary>Whether this was the end of the role's life.</summary>
-    public bool MinusHp(int hp) => false;
+    public bool MinusHp(int hp)
+    {
+        // A second hit in the same tick doesn't lose the run again.
+        if (CurHp < 1) return false;
+        CurHp -= hp;
+        Tell(DLGameInfo.HP_S, Vector3.Zero);
+        var role = RoleService.Instance.GetRunningRole();
+        var lost = CurHp < 1;
+        if (lost)
+        {
+            IsSpringUp = false;
+            role?.Lose();
+        }
+        else if (DeadType != EnumDataDef.DeadType.HpLessDead) role?.Reborn();
+        ScreenEffectManager.Instance.CreateScreenEffect(HurtEffect);
+        CameraManager.Instance.pMainCamera?.pCameraLogic?.Shake();
+        return lost;
+    }
 
-    public void CalDistance(float rolePosZ) { }
+    static void Tell(DLGameInfo change, Vector3 at) => PropManager.Instance.PropDetailItem(new(UseInScope.UIScope, change, at));
+
+    /// <summary>Measures the way to the end of the stage.</summary>
+    public void CalDistance(float rolePosZ)
+    {
+        Distance = CreateSectionManager.Instance.pEndPoint.Z - rolePosZ;
+        if (Math.Abs(Distance - LastDistance) > ReportedStep)
+        {
+            LastDistance = Distance;
+            EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Distance, (int)rolePosZ);
+        }
+        EndDistance = Distance + EndMargin;
+    }
 
     public void ReachGoal(int id) => GoalsCtn |= 1 << id;
     public bool GoalReachCheck(int id) => (GoalsCtn & 1 << id) != 0;

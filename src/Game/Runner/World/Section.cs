@@ -1,13 +1,24 @@
 namespace FiveLanes.Game;
 
-/// <summary>A stretch of the runner's road with what stands on it.</summary>
+/// <summary>A stretch of the runner's road with what stands on it, built from its row in the section table.</summary>
 public sealed class Section : Component, IItemNotify
 {
+    /// <summary>So that a full stretch doesn't stop the game; one may be a row of coins.</summary>
+    const int ItemsPerTick = 2;
+
+    /// <summary>Seconds that a thing takes to fly to the player.</summary>
+    const float AbsorbTime = 0.6f;
+
     /// <summary>There is no place to go on from.</summary>
     public static readonly Vector3 MAX_REBORN_POSITION = new(float.MaxValue);
 
+    /// <summary>What comes when the player gets near, places in the section; then what is due and waits for its tick.</summary>
+    readonly List<ItemContentStru> mItemContentList = [], mPendingCreateItemList = [];
+    readonly List<XCItemBase> mItemList = [], mDelItemList = [];
     readonly List<XCRoadBase> mRoadList = [];
-    readonly List<XCItemBase> mItemList = [];
+    readonly List<SceneObject> mRoadSafeRebornPointList = [], mGroups = [];
+    string mOriginalName = "";
+    bool mLockUpdateItemList;
 
     public string pSectionName { get; private set; } = "";
     public IReadOnlyList<XCRoadBase> pRoadList => mRoadList;
@@ -17,12 +28,215 @@ public sealed class Section : Component, IItemNotify
     /// <summary>Below it a runner is lost.</summary>
     public SceneObject? mDeadPosition { get; private set; }
 
-    public bool InitByID(string sectionType, string ID, int index) => true;
-    public void Show() { }
-    public void Hide() { }
-    public void Recycle() { }
-    public void AddItem(XCItemBase item) { }
-    public void RemoveItem(XCItemBase item) { }
-    public Vector3 GetNearestRebornPosition() => MAX_REBORN_POSITION;
-    public void SectionLateUpdate(float deltaTime) { }
+    /// <returns>False when there is no such section, or it has no road.</returns>
+    public bool InitByID(string sectionType, string ID, int index)
+    {
+        mOriginalName = Object.Name;
+        Object.Name = pSectionName = $"{sectionType}_Section:{ID}_{index}";
+        if (XCMSectionData.Instance.GetContentList(int.TryParse(ID, out var id) ? id : 0) is not { } rows)
+        {
+            Logger.Error("Error Section ID " + ID);
+            return false;
+        }
+        foreach (var row in rows)
+        {
+            if (row.mType == ESECTION_DATA_TYPE.ItemGroup) AddItemGroup(row);
+            else if (row.mType == ESECTION_DATA_TYPE.RoadGroup) AddRoadGroup(row);
+            else Logger.Error("error Data");
+        }
+        if (mRoadList.Count == 0) return false;
+        mStartPosition = mRoadList.Select(road => road.startPointTransform!).MinBy(point => point.Position.Z);
+        mEndPosition = mRoadList.Select(road => road.endPointTransform!).MaxBy(point => point.Position.Z);
+        mDeadPosition = mRoadList[0].deadPointTransform;
+        return true;
+    }
+
+    void AddItemGroup(ItemContentStru group)
+    {
+        var members = ItemGroupData.Instance.GetContentList(GroupID(group)) ?? [];
+        for (var i = 0; i < members.Count; i++)
+        {
+            var item = new ItemContentStru();
+            item.Clone(members[i]);
+            item.pos += group.pos + (i < group.offsetInfo.Count ? group.offsetInfo[i].offset : Vector3.Zero);
+            item.rotate *= group.rotate;
+            mItemContentList.Add(item);
+        }
+    }
+
+    void AddRoadGroup(ItemContentStru group)
+    {
+        // One for each, as they may lie and turn differently.
+        var holder = new SceneObject($"{group.mType}:{mGroups.Count}", Object) { LocalPosition = group.pos, LocalRotation = group.rotate };
+        mGroups.Add(holder);
+        var members = RoadGroupData.Instance.GetContentList(GroupID(group)) ?? [];
+        for (var i = 0; i < members.Count; i++)
+        {
+            if (SpawnManager.Instance.SpawnRoad(members[i].id, 1) is not { } piece) continue;
+            piece.SetParent(holder, keepPlace: false);
+            piece.LocalPosition = members[i].pos + (group.offsetInfo.Find(unit => unit.index == i)?.offset ?? Vector3.Zero);
+            piece.LocalRotation = members[i].rotate;
+            if (piece.Get<XCRoadBase>() is not { startPointTransform: not null, endPointTransform: not null } road)
+            {
+                Logger.Error($"{piece.Name} is no road piece with start and end");
+                SpawnManager.Instance.DespawnRoad(piece);
+                continue;
+            }
+            road.Init();
+            mRoadList.Add(road);
+            mRoadSafeRebornPointList.AddRange(road.roadSafeRebornPoint);
+        }
+    }
+
+    static int GroupID(ItemContentStru group) => int.TryParse(group.prefabName, out var id) ? id : 0;
+
+    public void Show()
+    {
+        Object.SetActive(true);
+        foreach (var item in mItemList) item.Show();
+    }
+
+    public void Hide()
+    {
+        Object.SetActive(false);
+        BeginUpdateItem();
+        foreach (var item in mItemList) item.Hide();
+        EndUpdateItem();
+    }
+
+    /// <summary>Gives everything back to the pools.</summary>
+    public void Recycle()
+    {
+        StopRoutines();
+        foreach (var item in mItemList)
+        {
+            item.Recycle(false);
+            SpawnManager.Instance.DespawnItem(item.Object);
+        }
+        mItemList.Clear();
+        mDelItemList.Clear();
+        mLockUpdateItemList = false;
+        foreach (var road in mRoadList)
+        {
+            road.Recycle();
+            SpawnManager.Instance.DespawnRoad(road.Object);
+        }
+        mRoadList.Clear();
+        mRoadSafeRebornPointList.Clear();
+        foreach (var group in mGroups) group.Destroy();
+        mGroups.Clear();
+        mItemContentList.Clear();
+        mPendingCreateItemList.Clear();
+        Object.Name = mOriginalName;
+    }
+
+    // Things on the road. While they are updated, a removal waits.
+
+    void BeginUpdateItem() => mLockUpdateItemList = true;
+
+    void EndUpdateItem()
+    {
+        mLockUpdateItemList = false;
+        foreach (var item in mDelItemList) Drop(item);
+        mDelItemList.Clear();
+    }
+
+    public void AddItem(XCItemBase item)
+    {
+        if (!mItemList.Contains(item)) mItemList.Add(item);
+    }
+
+    public void RemoveItem(XCItemBase item)
+    {
+        if (!mItemList.Contains(item)) return;
+        if (!mLockUpdateItemList) Drop(item);
+        else if (!mDelItemList.Contains(item)) mDelItemList.Add(item);
+    }
+
+    void Drop(XCItemBase item)
+    {
+        if (mItemList.Remove(item)) SpawnManager.Instance.DespawnItem(item.Object);
+    }
+
+    /// <summary>Brings a thing onto the road, at its place in the section.</summary>
+    public void CreateItem(ItemContentStru content)
+    {
+        if (SpawnManager.Instance.SpawnItem(content.id, 1) is not { } thing) return;
+        thing.SetParent(Object, keepPlace: false);
+        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
+        if (thing.Get<XCItemBase>() is not { } item) return;
+        AddItem(item);
+        item.SetListener(this);
+        item.Init();
+    }
+
+    /// <summary>What stands on the road moves, is met and collected; more of it comes into being ahead.</summary>
+    public void SectionLateUpdate(float deltaTime)
+    {
+        if (Traveller.Current is not { } player) return;
+        var at = player.Position;
+        foreach (var road in mRoadList) road.UpdateRoadGear(at);
+
+        BeginUpdateItem();
+        // By index: a thing may bring others along.
+        for (var i = 0; i < mItemList.Count; i++)
+        {
+            var item = mItemList[i];
+            item.ItemUpdate(deltaTime);
+            EatItem(at - item.Object.Position, item, player);
+        }
+        EndUpdateItem();
+
+        var start = Object.Position.Z;
+        mItemContentList.RemoveAll(content =>
+        {
+            var ahead = content.pos.Z + start - at.Z;
+            var due = ahead is > 0 and < RoadDefine.PRE_CREATE_ITEM_DISTANCE;
+            if (due) mPendingCreateItemList.Add(content);
+            return due;
+        });
+        var now = Math.Min(ItemsPerTick, mPendingCreateItemList.Count);
+        foreach (var content in mPendingCreateItemList.Take(now)) CreateItem(content);
+        mPendingCreateItemList.RemoveRange(0, now);
+    }
+
+    /// <param name="dis">From the thing to the player.</param>
+    static void EatItem(Vector3 dis, XCItemBase ib, SceneObject player)
+    {
+        var distance = dis.LengthSquared();
+        switch (ib.pItemType)
+        {
+            case EItemType.Obstacle:
+                ib.GetItem(dis);
+                break;
+            case EItemType.Monster or EItemType.PhyObstacle:
+                break;
+            case EItemType.BattleSpace or EItemType.Boss or EItemType.GasStation:
+                if (Math.Abs(dis.Z) < 3) ib.GetItem(distance);
+                break;
+            case EItemType.FinishProp or EItemType.Pathing or EItemType.Vehicle:
+                if (dis.Z > -3) ib.GetItem(distance);
+                break;
+            default:
+                if (distance > (ib.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : CollectionDistance())) break;
+                ib.UseAbsorbAnim(player, 0, AbsorbTime);
+                if (distance <= RoadDefine.ITEM_COLLECTION_DISTANCE) ib.GetItem(distance);
+                break;
+        }
+    }
+
+    /// <summary>How near things must be to fly to the player, squared.</summary>
+    static float CollectionDistance()
+    {
+        var drawn = RoleService.Instance.GetRunningRole() != null ? GameData.Instance.magnetTime > 0
+            : CarManager.Instance.pHostPlayerCar?.pCarAI is { } car && (car.pIsMagnet || car.pUseN2O);
+        return CarManager.Instance.pHostPlayerCar?.pHostCarAI is { pIsDownThrust: true } ? RoadDefine.DOWN_THRUST_COLLECTION_DISTANCE
+            : drawn ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
+    }
+
+    /// <summary>The nearest place for who runs to go on after a fall.</summary>
+    public Vector3 GetNearestRebornPosition() =>
+        RoleService.Instance.GetRunningRole() is { } role && mRoadSafeRebornPointList.Count > 0
+            ? mRoadSafeRebornPointList.Select(point => point.Position).MinBy(point => Vector3.DistanceSquared(point, role.GetPos()))
+            : MAX_REBORN_POSITION;
 }

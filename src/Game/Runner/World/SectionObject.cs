@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace FiveLanes.Game;
 
 public interface ISectionNotify
@@ -6,16 +8,77 @@ public interface ISectionNotify
     void onLeaveSection(uint sectionId);
 }
 
-/// <summary>A placed section: tells when the player's car comes onto it and when it has left it behind.</summary>
+/// <summary>A placed section: tells when the player comes onto it and when it lies behind.</summary>
 public sealed class SectionObject : ObjectBase
 {
+    readonly NotifyList<ISectionNotify> mNotifyList = new();
+    bool mIsEnter, mIsLeave;
+
     public uint pSectionId { get; private set; }
     public Vector3 pEnterPosition { get; private set; }
     public Vector3 pLeavePosition { get; private set; }
     public Section? pSection { get; private set; }
 
+    /// <param name="sectionStartName">What kind of road it is a part of.</param>
+    /// <param name="sectionIndex">How many the road had before.</param>
+    /// <returns>Null, and a report, when there is no such section.</returns>
+    public static SectionObject? CreateSectionObject(string ID, string sectionStartName, int sectionIndex)
+    {
+        var section = new SceneObject("Section").Add<Section>();
+        if (section.InitByID(sectionStartName, ID, sectionIndex))
+        {
+            var made = new SectionObject();
+            made.SetSection(section, uint.Parse(ID, CultureInfo.InvariantCulture));
+            return made;
+        }
+        section.Recycle();
+        section.Object.Destroy();
+        return null;
+    }
+
+    public void SetSection(Section section, uint sectionIndex) => (pSection, pSectionId) = (section, sectionIndex);
+
+    /// <summary>Puts the section's start there.</summary>
+    public void SetPosition(Vector3 pos)
+    {
+        if (pSection is not { mStartPosition: { } start, mEndPosition: { } end } section) return;
+        section.Object.Position += pos - start.Position;
+        pEnterPosition = start.Position;
+        pLeavePosition = end.Position;
+    }
+
     public void Show() => pSection?.Show();
     public void Hide() => pSection?.Hide();
-    public void RegisterNotify(ISectionNotify listener) { }
-    public void UnregisterNotify(ISectionNotify listener) { }
+    public void RegisterNotify(ISectionNotify listener) => mNotifyList.AddListener(listener);
+    public void UnregisterNotify(ISectionNotify listener) => mNotifyList.RemoveListener(listener);
+
+    protected override void OnLateUpdate(float deltaTime)
+    {
+        CalculateSectionState();
+        pSection?.SectionLateUpdate(deltaTime);
+    }
+
+    void CalculateSectionState()
+    {
+        if (Traveller.Current is not { } player) return;
+        var z = player.Position.Z;
+        if (!mIsEnter && z >= pEnterPosition.Z)
+        {
+            mIsEnter = true;
+            mNotifyList.Notify(listener => listener.onEnterSection(pSectionId));
+        }
+        if (!mIsLeave && z >= pLeavePosition.Z + RoadDefine.ROAD_RECYCLE_DISTANCE)
+        {
+            mIsLeave = true;
+            mNotifyList.Notify(listener => listener.onLeaveSection(pSectionId));
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        if (!pSection.Alive()) return;
+        pSection.Recycle();
+        pSection.Object.Destroy();
+        pSection = null;
+    }
 }

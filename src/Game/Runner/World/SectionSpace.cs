@@ -1,0 +1,131 @@
+using System.Globalization;
+
+namespace FiveLanes.Game;
+
+/// <summary>
+/// A place to run in: sky, backdrop and a road of sections. When the player has left a section behind, the next one is built at the
+/// far end and the oldest goes.
+/// </summary>
+/// <param name="define">Begins the names of its sections.</param>
+public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
+{
+    readonly List<SectionObject> mSectionList = [];
+    GameBackgroundControl? mBackgroundControl;
+
+    public IReadOnlyList<SectionObject> pSectionList => mSectionList;
+
+    /// <summary>The one that the player came onto last.</summary>
+    public SectionObject? pCurrentSection { get; private set; }
+    public uint pCurrentSectionId { get; private set; }
+
+    public Vector3 pEndPoint { get; protected set; }
+
+    /// <summary>Where the player goes on after a sub-space.</summary>
+    public Vector3 pBattleSpaceResetPoint { get; set; }
+
+    /// <summary>Sections asked for so far.</summary>
+    protected int mSectionIndex;
+
+    /// <summary>Where the first section begins.</summary>
+    protected virtual Vector3 StartPoint => Vector3.Zero;
+
+    // Scenery
+
+    protected void CreateScenery(string environment, string background)
+    {
+        EnvironmentManager.Instance.CreateEnvironment(environment);
+        mBackgroundControl?.Destroy();
+        mBackgroundControl = new();
+        mBackgroundControl.CreateBackground(background);
+    }
+
+    protected void CreateLevelScenery(int levelID) =>
+        CreateScenery(LevelConfig.Instance.GetTypeData(levelID), LevelConfig.Instance.GetBackground(levelID));
+
+    /// <summary>The end point of a row of the level table; without one the start, and a report.</summary>
+    protected static Vector3 EndPointOf(int levelID)
+    {
+        var note = LevelConfig.Instance.GetNote(levelID);
+        var numbers = note.Split('*').Select(part => float.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
+        if (numbers is [var x, var y, var z, ..] && !float.IsNaN(x + y + z)) return new(x, y, z);
+        Logger.Error($"level {levelID}: Note can't be \"{note}\"");
+        return Vector3.Zero;
+    }
+
+    /// <summary>What comes back after a sub-space.</summary>
+    public void ResetSection()
+    {
+        ResetScenery();
+        foreach (var section in mSectionList) section.Show();
+    }
+
+    protected abstract void ResetScenery();
+
+    /// <summary>Makes room for a sub-space.</summary>
+    public void HideSectionRoad()
+    {
+        RemoveBackground();
+        foreach (var section in mSectionList) section.Hide();
+    }
+
+    public virtual void ExitGameScene()
+    {
+        RemoveBackground();
+        foreach (var section in mSectionList) section.Destroy();
+        mSectionList.Clear();
+        pCurrentSection = null;
+    }
+
+    void RemoveBackground()
+    {
+        mBackgroundControl?.Destroy();
+        mBackgroundControl = null;
+    }
+
+    // Sections
+
+    /// <summary>Builds a section at the end of the road, if there is one with this id.</summary>
+    protected void AppendSection(string ID)
+    {
+        if (SectionObject.CreateSectionObject(ID, define, mSectionIndex++) is not { } section) return;
+        section.RegisterNotify(this);
+        section.SetPosition(mSectionList.Count == 0 ? StartPoint : mSectionList[^1].pLeavePosition);
+        mSectionList.Add(section);
+        pCurrentSection ??= section;
+    }
+
+    void RecyclePreSection()
+    {
+        if (mSectionList.Count == 0) return;
+        mSectionList[0].Destroy();
+        mSectionList.RemoveAt(0);
+    }
+
+    public virtual void onEnterSection(uint sectionId)
+    {
+        pCurrentSectionId = sectionId;
+        pCurrentSection = mSectionList.Find(section => section.pSectionId == sectionId);
+    }
+
+    public virtual void onLeaveSection(uint sectionId)
+    {
+        CreateNextSection();
+        RecyclePreSection();
+    }
+
+    protected abstract void CreateNextSection();
+
+    protected override void OnSystemLateUpdate(float deltaTime)
+    {
+        mBackgroundControl?.LateUpdate(deltaTime);
+        // From the far end: the first one may go.
+        for (var i = mSectionList.Count - 1; i >= 0; i--) mSectionList[i].LateUpdate(deltaTime);
+    }
+
+    /// <summary>The nearest place to go on for who runs, from a little above it.</summary>
+    public Vector3 GetNearestSafeRebornPointPos(SceneObject role)
+    {
+        var places = mSectionList.Select(section => section.pSection!.GetNearestRebornPosition()).Where(place => place != Section.MAX_REBORN_POSITION);
+        return places.Any() ? places.MinBy(place => Vector3.DistanceSquared(place, role.Position)) + new Vector3(0, 2, 0) : Section.MAX_REBORN_POSITION;
+    }
+}

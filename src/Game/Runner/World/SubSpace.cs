@@ -1,0 +1,26 @@
+namespace FiveLanes.Game;
+
+/// <summary>A place that is visited from within a run: the sections of one row of the level table, and no more.</summary>
+public abstract class SubSpace(string define) : SectionSpace(define)
+{
+    List<string> mSectionIDList = [];
+
+    /// <summary>The row.</summary>
+    public int pLevelID { get; set; }
+
+    public void CreateGameScene()
+    {
+        mSectionIndex = 0;
+        mSectionIDList = LevelConfig.Instance.GetSectionIDList(pLevelID);
+        ResetScenery();
+        pEndPoint = EndPointOf(pLevelID);
+        for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateNextSection();
+    }
+
+    protected override void ResetScenery() => CreateLevelScenery(pLevelID);
+
+    protected override void CreateNextSection()
+    {
+        if (mSectionIndex < mSectionIDList.Count) AppendSection(mSectionIDList[mSectionIndex]);
+    }
+}
