@@ -1,11 +1,114 @@
 namespace FiveLanes.Game;
 
-/// <summary>A stage of the runner game.</summary>
-public sealed class GSGame : GameState
+/// <summary>A stage of the runner game: the player's car on its way to the finish.</summary>
+public sealed class GSGame : RunnerState
 {
+    public const string SCENE_NAME = "GameScreen";
+
+    /// <summary>Seconds from the end of a run to its page.</summary>
+    const float EndTime = 2;
+
+    /// <summary>Of the older record's lessons.</summary>
+    const int FirstGuideGroup = 1;
+
+    bool mIsOver;
+
     public GSGame()
     {
         pGameState = EGameState.GSGame;
         pGameMode = EGameMode.NormalGame;
+    }
+
+    public override SectionSpace pSpace => CreateSectionManager.Instance;
+
+    static PassData? Stage => PassData.dataMap.GetValueOrDefault(DataCenter.Instance.PassData.curGamePass);
+
+    public override void JumpGS()
+    {
+        HidePages();
+        LoadScene(SCENE_NAME);
+    }
+
+    protected override IEnumerator<Wait> OnPreloadingRes()
+    {
+        var player = DataCenter.Instance.PlayerData;
+        player.LevelGameCount++;
+        player.SaveConfigData();
+        SystemCaller.Instance.StartLevel(player.LevelGameCount.ToString());
+        yield return Wait.EndOfTick;
+        EffectManager.Instance.PreloadEffect();
+        InitCamera();
+        yield return Wait.EndOfTick;
+        CreateSectionManager.Instance.CreateGameScene();
+        yield return Wait.EndOfTick;
+        ScreenEffectManager.Instance.CreateScreenEffectRoot();
+        yield return Wait.EndOfTick;
+        GameData.Instance.Init();
+        yield return Wait.EndOfTick;
+        GameSceneManager.Instance.SetTargetProcess(100);
+    }
+
+    protected override void OnFinishLoadingScene()
+    {
+        if (DataCenter.Instance.PlayerData.GuideGroup.GetValueOrDefault(FirstGuideGroup) == 0) GuideManager.Instance.StartGuide(new GuidStep2Introduce());
+        AudioManager.Instance.PlayAudio("GameOpenning", null, loop: false, isPlayOnAwake: true, AudioType.Sound);
+        OnFinishGameShow();
+    }
+
+    void OnFinishGameShow()
+    {
+        CarManager.Instance.CreateCar();
+        var tuning = DLGameGlobalData.Instance;
+        PlayMusic(tuning.autoBgMusic == 1 ? "Background" + RandomHelper.GetRandom(1, tuning.autoBgMusicCount + 1) : Stage?.BGMusic ?? "");
+        MainCamera?.ResetLogic(ECamLogicType.CarGame);
+        MainCamera?.ReActiveCurrentLogic();
+        CreateAndGetUIPage<DLGamePanel>()?.Show();
+    }
+
+    /// <summary>Back from a sub-space.</summary>
+    protected override void OnActivity()
+    {
+        GameStateManager.Instance.ClearSwitchGS();
+        pSpace.ResetSection();
+        PlayMusic(Stage?.BGMusic ?? "");
+        RestoreLife();
+        MainCamera?.ReActiveCurrentLogic();
+    }
+
+    protected override void OnGameStateUpdate(float deltaTime)
+    {
+        CarManager.Instance.Update(deltaTime);
+        base.OnGameStateUpdate(deltaTime);
+        if (CarManager.Instance.pHostPlayerCar is not { } car) return;
+        var run = GameData.Instance;
+        run.CalDistance(car.GetCarPosition().Z);
+        if (mIsOver) return;
+        if (run.pIsWin) End<DLVictoryPanel>();
+        else if (!car.pCarAI.pIsAlive) End<DLReBornPanel>();
+    }
+
+    void End<TPage>() where TPage : UIBoxBase
+    {
+        mIsOver = true;
+        GameInterface.Instance.DoRoutine(_ => Show());
+
+        IEnumerator<Wait> Show()
+        {
+            yield return Wait.Seconds(EndTime);
+            if (GameStateManager.Instance.pCurrentGS == this) CreateAndGetUIPage<TPage>()?.Show();
+        }
+    }
+
+    protected override void OnGameStateGoingUnload() => ClearRes();
+    protected override void OnGameStateDestroy() => ClearRes();
+
+    static void ClearRes()
+    {
+        CarManager.Instance.ReleaseRes();
+        EnvironmentManager.Instance.ReleaseEnvironment();
+        CreateSectionManager.Instance.ExitGameScene();
+        ScreenEffectManager.Instance.ReleaseScreenEffect();
+        SectionDetailsCache.Instance.ClearCache();
+        MainCamera?.DetachCameraLogic();
     }
 }

@@ -1,0 +1,48 @@
+namespace FiveLanes.Game;
+
+/// <summary>The battle space, for a role's stronger double. Nothing leads here yet.</summary>
+public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattleSpace, mode)
+{
+    /// <summary>The lesson that begins here, and the group of lessons that it needs to be open.</summary>
+    const int Lesson = 21, LessonGroup = 1;
+
+    public override SectionSpace pSpace => CreateBattleSpaceManager.Instance;
+
+    protected override void OnActivity()
+    {
+        KeepLife();
+        CreateBattleSpaceManager.Instance.CreateGameScene();
+        VideoTool.Instance.PlayVideo(DataCenter.Instance.RoleDataHandle.curUseID + ".mp4", CreateBattleSpace, 0);
+    }
+
+    void CreateBattleSpace()
+    {
+        var data = DataCenter.Instance;
+        if (MSRoleData.dataMap.TryGetValue(data.RoleDataHandle.curUseID, out var row) && RoleService.Instance.CreateRole(row.changerId) is { } role)
+        {
+            role.pCurSpeed = PassData.dataMap.GetValueOrDefault(data.PassData.curGamePass)?.RunRate ?? 0;
+            LookAfter(role);
+        }
+        CreateAndGetUIPage<BattleSpacePanel>()?.Show();
+        if (data.PlayerData.GuideGroup.GetValueOrDefault(LessonGroup) == 0)
+            MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), Lesson);
+    }
+
+    protected override void OnDeactivity() => GetUIPage<BattleSpacePanel>()?.Hide();
+
+    protected override void OnEnd(Role role) => role.Win();
+
+    protected override GameState? WayBack() => pGameMode switch
+    {
+        EGameMode.NormalGame => new GSB2G(),
+        EGameMode.EndlessGame => new GSB2E(),
+        _ => null,
+    };
+
+    protected override void ClearRes()
+    {
+        base.ClearRes();
+        PetService.Instance.ClearAllPets();
+        ScreenEffectManager.Instance.ReleaseScreenEffect();
+    }
+}

@@ -1,0 +1,94 @@
+namespace FiveLanes.Game;
+
+/// <summary>The runner's endless run: faster and faster.</summary>
+public sealed class GSEndless : RunnerState
+{
+    /// <summary>Seconds between two rises of the speed, and the rise.</summary>
+    const float RiseTime = 20, Rise = 30;
+
+    const int WaitingTicks = 60;
+
+    float mTimePass, mCurSpeed;
+
+    public GSEndless()
+    {
+        pGameState = EGameState.GSEndless;
+        pGameMode = EGameMode.EndlessGame;
+    }
+
+    static CreateEndlessSectionManager Road => CreateEndlessSectionManager.Instance;
+    static RoleService Roles => RoleService.Instance;
+
+    public override SectionSpace pSpace => Road;
+
+    public override void JumpGS()
+    {
+        HidePages();
+        LoadScene(GSGame.SCENE_NAME);
+    }
+
+    protected override void OnGameStateWasLoaded(int levelId) => GameData.Instance.Init();
+
+    protected override IEnumerator<Wait> OnPreloadingRes()
+    {
+        for (var i = 0; i < WaitingTicks; i++) yield return Wait.EndOfTick;
+        InitCamera();
+        Road.Init();
+        yield return Wait.EndOfTick;
+        Road.CreateGameScene();
+        yield return Wait.EndOfTick;
+        ScreenEffectManager.Instance.CreateScreenEffectRoot();
+        yield return Wait.EndOfTick;
+        GameSceneManager.Instance.SetTargetProcess(100);
+    }
+
+    protected override void OnFinishLoadingScene()
+    {
+        if (CreateRole() is { } role)
+        {
+            mCurSpeed = Road.pEndlessModeData?.runRate ?? 0;
+            role.pCurSpeed = PassData.dataMap.GetValueOrDefault(DataCenter.Instance.PassData.curGamePass)?.RunRate ?? mCurSpeed;
+        }
+        MainCamera?.ResetLogic(ECamLogicType.Normal);
+        MainCamera?.ReActiveCurrentLogic();
+        CreateAndGetUIPage<DLGamePanel>()?.Show();
+    }
+
+    static Role? CreateRole() => Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
+
+    /// <summary>Back from a sub-space.</summary>
+    protected override void OnActivity()
+    {
+        GameStateManager.Instance.ClearSwitchGS();
+        Road.ResetSection();
+        RestoreLife();
+        if (CreateRole() is not { } role) return;
+        role.pCurSpeed = mCurSpeed;
+        role.SetPos(Road.pBattleSpaceResetPoint);
+        LookAfter(role);
+    }
+
+    protected override void OnGameStateLateUpdate(float deltaTime)
+    {
+        base.OnGameStateLateUpdate(deltaTime);
+        mTimePass += deltaTime;
+        if (mTimePass <= RiseTime) return;
+        mTimePass = 0;
+        mCurSpeed = Math.Clamp(mCurSpeed + Rise, 0, Road.pEndlessModeData?.runRateMax ?? 0);
+        if (Roles.GetRunningRole() is { } role) role.pCurSpeed = mCurSpeed;
+    }
+
+    protected override void OnGameStateGoingUnload() => ClearRes();
+    protected override void OnGameStateDestroy() => ClearRes();
+
+    static void ClearRes()
+    {
+        Roles.ClearRole();
+        PetService.Instance.ClearAllPets();
+        EnvironmentManager.Instance.ReleaseEnvironment();
+        Road.ExitGameScene();
+        ScreenEffectManager.Instance.ReleaseScreenEffect();
+        SectionDetailsCache.Instance.ClearCache();
+        MainCamera?.DetachCameraLogic();
+    }
+}

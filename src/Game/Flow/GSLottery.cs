@@ -1,0 +1,37 @@
+namespace FiveLanes.Game;
+
+/// <summary>The lottery space: a robot flies along a road full of things to collect.</summary>
+public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLottery, mode)
+{
+    const float Speed = 35;
+
+    static readonly Vector3 FromStart = new(0, 0, 5);
+
+    public override SectionSpace pSpace => CreateLotterySpaceManager.Instance;
+
+    protected override void OnActivity()
+    {
+        KeepLife();
+        CreateLotterySpaceManager.Instance.CreateGameScene();
+        PlayMusic("Background5");
+        if (RoleService.Instance.CreateRobot() is not { } robot)
+        {
+            // Nobody would ever reach the end.
+            Leave();
+            return;
+        }
+        robot.Fly();
+        robot.pCurSpeed = Speed;
+        robot.SetPos(CreateLotterySpaceManager.LOTTERY_START_POS + FromStart);
+        MainCamera?.ReActiveCurrentLogic();
+    }
+
+    protected override GameState? WayBack() => pGameMode switch
+    {
+        EGameMode.NormalGame => new GSL2G(),
+        EGameMode.EndlessGame => new GSB2E(),
+        _ => null,
+    };
+
+    protected override void OnGameStateDestroy() => ClearRes();
+}

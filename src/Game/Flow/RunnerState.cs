@@ -1,0 +1,59 @@
+namespace FiveLanes.Game;
+
+/// <summary>A part of the runner game. It drives what stands in no list of systems: roles, the camera and the road.</summary>
+public abstract class RunnerState : GameState
+{
+    /// <summary>The eye behind a role that it is put down with, from the role.</summary>
+    static readonly Vector3 EyePlace = new(0, 2.3f, -15.4f);
+
+    /// <summary>Where it is played.</summary>
+    public abstract SectionSpace pSpace { get; }
+
+    protected static CameraObject? MainCamera => CameraManager.Instance.pMainCamera;
+
+    protected override void OnGameStateUpdate(float deltaTime)
+    {
+        RoleService.Instance.Update(deltaTime);
+        pSpace.Update(deltaTime);
+        CameraManager.Instance.Update(deltaTime);
+    }
+
+    protected override void OnGameStateLateUpdate(float deltaTime)
+    {
+        RoleService.Instance.LateUpdate(deltaTime);
+        pSpace.LateUpdate(deltaTime);
+        CameraManager.Instance.LateUpdate(deltaTime);
+    }
+
+    protected static void InitCamera()
+    {
+        if (MainCamera == null) CameraManager.Instance.Init();
+    }
+
+    /// <summary>Puts the eye behind who runs, looking ahead.</summary>
+    protected static void LookAfter(Role role)
+    {
+        if (MainCamera?.pCamera?.Object is not { } eye) return;
+        eye.Position = role.GetPos() + EyePlace;
+        eye.Rotation = role.Object.Rotation;
+    }
+
+    protected static void PlayMusic(string name)
+    {
+        AudioManager.Instance.StopBackground();
+        AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
+    }
+
+    /// <summary>A sub-space takes the life points as they are and hands them back.</summary>
+    protected static void KeepLife()
+    {
+        var run = GameData.Instance;
+        (run.TempCurHp, run.TempMaxHp) = (run.CurHp, run.MaxHp);
+    }
+
+    protected static void RestoreLife()
+    {
+        var run = GameData.Instance;
+        (run.CurHp, run.MaxHp) = (run.TempCurHp, run.TempMaxHp);
+    }
+}
