@@ -17,8 +17,19 @@ public sealed class GameStateManager : SystemBase
     protected override void OnSystemInit()
     {
         // The runner game's first lesson will be a third beginning, while the older record's guide group 1 isn't done.
-        if (SystemCaller.Instance.GameDebug) ChangeGS<GSSetting>();
+        if (Settings.Text("Runner") is { Length: > 0 } runner) BeginRunner(runner);
+        else if (SystemCaller.Instance.GameDebug) ChangeGS<GSSetting>();
         else ChangeGS<GSMain>();
+    }
+
+    void BeginRunner(string run)
+    {
+        if (int.TryParse(run, out var stage))
+        {
+            DataCenter.Instance.PassData.curGamePass = stage;
+            ChangeGS<GSGame>();
+        }
+        else ChangeGS<GSEndless>();
     }
 
     protected override void OnSystemUpdate(float deltaTime) => pCurrentGS?.Update(deltaTime);
