@@ -3,24 +3,28 @@ namespace FiveLanes.Game.Tests;
 /// <summary>Runs of the runner game, from the loading page to the end.</summary>
 public sealed class RunnerGameTests : RunningGame
 {
-    void Start<TState>(int stage) where TState : GameState, new()
+    void Begin<TState>(int stage) where TState : GameState, new()
     {
         StartGame();
         DataCenter.Instance.PassData.curGamePass = stage;
         Enter<TState>();
     }
 
+    static float Z => Traveller.Current!.Position.Z;
+
     [Fact]
-    public void A_stage_leads_to_its_finish()
+    public void The_road_of_a_stage_is_built_ahead_of_the_car_and_taken_away_behind_it()
     {
-        Start<GSGame>(1);
+        Begin<GSGame>(1);
         var road = CreateSectionManager.Instance;
-        var car = CarManager.Instance.pHostPlayerCar!;
-        for (var i = 0; i < 60*60 && car.GetCarPosition().Z < 1700; i++) {
-            world.Tick();
-            if (i % 120 == 0) Console.WriteLine($"{i/60} {car.GetCarPosition()} {car.pCarAI.pCurrentVelocity} hp {car.pCarData.Hp} sec {road.pCurrentSectionId} n {road.pSectionList.Count} items {road.pSectionList.Sum(s => s.pSection!.pItemList.Count)} d {GameData.Instance.Distance}");
+        while (Z < road.pEndPoint.Z)
+        {
+            var before = Z;
+            world.Run(0.5f);
+            Assert.InRange(road.pSectionList[0].pLeavePosition.Z, Z - RoadDefine.ROAD_RECYCLE_DISTANCE, float.MaxValue);
+            Assert.InRange(road.pSectionList[^1].pLeavePosition.Z, Z + 200, Z + 600);
+            Assert.Equal(road.pEndPoint.Z - Z, GameData.Instance.Distance, 3);
         }
-        Console.WriteLine(string.Join("\n", world.Journal.Lines.TakeLast(30)));
-        Assert.Fail("x");
+        Assert.Contains(road.pSectionList, section => section.pSectionId == 107);
     }
 }
