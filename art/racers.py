@@ -18,10 +18,27 @@ def write(folder, name, text):
         file.write(text.strip("\n").replace("NAME", name) + "\n")
 
 
+RUNNER_ON_FOOT = """
+<Object name="NAME" layer="12">
+  <Mover centre="0 1 0" height="2" radius="0.5"/>
+  <Volume size="1.6 2.2 1.2" at="0 1.1 0" trigger="1"/>
+  %s
+</Object>
+"""
+
 for role, animal in DRIVERS.items():
-    write("Characters", role + "_UI", f"""
+    for folder, name in ("Characters", role + "_UI"), ("MSHero", role):
+        write(folder, name, f"""
 <Use path="Models/driver_{animal}" name="NAME"><Animator clips="Models/driver_{animal}"/></Use>
 """)
+    write("Characters", role, RUNNER_ON_FOOT % f"""
+  <Use path="Models/driver_{animal}" name="Model">
+    <Animator clips="Models/ride_{"skates" if role == SKATER else "foot"}"/>
+    <Object name="Vehicle"><Use path="Models/rocket_skates" part="Shadow"/></Object>
+  </Use>
+""".strip())
+    # What he turns into for a dash.
+    write("Characters", role[:-1] + "2", RUNNER_ON_FOOT % f'<Use path="Prefabs/PlayerCar/{role}_Plane" name="Model" at="0 0.6 0"/>')
     write("PlayerCar", role + "_Plane", f"""
 <Use path="Models/driver_{animal}" name="NAME">
   <Animator clips="Models/ride_plane"/>

@@ -71,7 +71,7 @@ public sealed class AudioManager : SystemBase
     public AudioUnit? PlayAudioList(string audioId, SceneObject? sender, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)
     {
         if (audioId == "" || !IsOn(type)) return null;
-        if (World.Current.Assets.Sound("Audio/" + audioId) is not { } sound)
+        if (World.Current.Assets.Sound("Audio/" + AudioNameDef.FileOf(audioId)) is not { } sound)
         {
             Logger.Error("Audio/" + audioId);
             return null;

@@ -80,11 +80,11 @@ public abstract partial class SEHCharacter : Component
         if (pIsCreateModel && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
         {
             driver.SetParent(Object, keepPlace: false);
-            Mount(driver, model);
+            Mount(driver, model, Object);
             AddRenderer(driver);
             model = driver;
         }
-        else Mount(model, model?.Find("Vehicle"));
+        else Mount(model, model?.Find("Vehicle"), Object);
         AddRenderer(Object);
         pModelObj = rideModel = model;
         rideAnimator = model?.Get<Animator>();
@@ -95,17 +95,17 @@ public abstract partial class SEHCharacter : Component
         planeModel.SetActive(false);
         planeModel.SetParent(Object, keepPlace: false);
         planeModel.LocalPosition = new(0, 1, 0);
-        Mount(planeModel, planeModel.Find("Vehicle"));
+        Mount(planeModel, planeModel.Find("Vehicle"), Object);
     }
 
     /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls. Its shadow stays on the road.</summary>
-    void Mount(SceneObject? driver, SceneObject? vehicle)
+    public static void Mount(SceneObject? driver, SceneObject? vehicle, SceneObject racer)
     {
         if (driver == null || vehicle == null) return;
         vehicle.SetParent(driver.Find("Root") ?? driver, keepPlace: false);
         if (vehicle.Find("Shadow") is not { } shadow) return;
         shadow.SetParent(driver, keepPlace: false);
-        shadow.Add<SEHShadow>().target = Object;
+        shadow.Add<SEHShadow>().target = racer;
     }
 
     void AddRenderer(SceneObject model)

@@ -1,13 +1,13 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner's cameras. Its states initialise, tick and, when they leave the runner game, destroy it.</summary>
+/// <summary>The runner's cameras. Its states initialise and tick it.</summary>
 public sealed class CameraManager : SystemBase
 {
     readonly List<CameraObject> mObjectList = [];
 
     public static CameraManager Instance => World.Current.Single<CameraManager>();
 
-    /// <summary>Null outside the runner game.</summary>
+    /// <summary>From the initialisation on.</summary>
     public MainCameraObject? pMainCamera { get; private set; }
 
     public void AddCamera(CameraObject cam)

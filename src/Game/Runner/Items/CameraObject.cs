@@ -62,10 +62,12 @@ public class CameraObject : ObjectBase
         pCameraLogic?.Update(float.MaxValue);
     }
 
+    /// <summary>A camera without a logic shows nothing.</summary>
     public void DetachCameraLogic()
     {
         pCameraLogic?.Deactive();
         pCameraLogic = null;
+        if (pCamera.Alive()) pCamera.Enabled = false;
     }
 
     protected override void OnUpdate(float deltaTime) => pCameraLogic?.Update(deltaTime);

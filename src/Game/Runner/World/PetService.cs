@@ -1,9 +1,27 @@
 namespace FiveLanes.Game;
 
 /// <summary>The pet that runs along.</summary>
-public sealed class PetService : SystemBase
+public sealed class PetService : SingletonNoMono<PetService>
 {
-    public static PetService Instance => World.Current.Single<PetService>();
+    const string RolePrefabPath = "Prefabs/Characters/{0}";
 
-    public void ClearAllPets() { }
+    Pet? PetEntity;
+
+    /// <returns>Null for 0 and for a pet without a figure.</returns>
+    public Pet? CreatPet(int petId)
+    {
+        ClearAllPets();
+        if (petId == 0 || World.Current.Assets.Template(string.Format(RolePrefabPath, petId))?.Copy() is not { } figure) return null;
+        PetEntity = figure.Add<Pet>();
+        PetEntity.Init(petId);
+        return PetEntity;
+    }
+
+    public Pet? GetRunningPet() => PetEntity.Alive() ? PetEntity : null;
+
+    public void ClearAllPets()
+    {
+        GetRunningPet()?.Exit();
+        PetEntity = null;
+    }
 }

@@ -8,31 +8,193 @@ public static partial class EnumDataDef
     }
 }
 
-/// <summary>Who runs along the road.</summary>
-public abstract class Role : Entity
+/// <summary>Who runs along the road. <see cref="MainRoleAnimController"/> moves it by what it answers here.</summary>
+public abstract partial class Role : Entity, IGesture
 {
+    const float DashSpeed = 35;
+    const string ATTACK = "attack";
+
+    MSRoleData? mData;
+    float mCurSpeed;
+    int mChangeSide;
+
+    public Animator? RoleAnimator { get; private set; }
+    public MainRoleAnimController AnimController { get; private set; } = null!;
     public RoadChecker pRoadChecker { get; } = new();
-    public bool pIsInvincible { get; protected set; }
     public EnumDataDef.AnimState pCurAnimState { get; set; }
-    public float pCurSpeed { get; set; }
+
+    /// <summary>Upward speeds of the first, second … jump before the ground is reached again.</summary>
+    public Dictionary<int, float> JumpValueYDic { get; private set; } = [];
+    public int JumpCount { get; set; }
+
+    /// <summary>A dash has been asked for: time slows down.</summary>
+    public bool IsEnterDashState { get; set; }
+
+    /// <summary>Is being carried to <see cref="rebornSafePos"/>.</summary>
+    public bool isRebroningGoToRoad { get; set; }
+    public Vector3 rebornSafePos { get; private set; }
+
+    /// <summary>Until it looks back.</summary>
+    public Timer? BackHeadTimer { get; protected set; }
+
+    /// <summary>A driver, and not what one has turned into.</summary>
+    public bool IsDriver => Id % 1000 == 101;
+
+    protected static GameData Run => GameData.Instance;
+    protected static bool IsInLottery => GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery;
+
+    /// <summary>Forward. What is set holds while nothing special happens.</summary>
+    public float pCurSpeed
+    {
+        get => Run.IsSpringUp ? Run.SpringForwardSpeed
+            : Run.IsLose || Run.WinStop ? 0
+            : Run.DashTime > 0 ? DashSpeed : mCurSpeed;
+        set => mCurSpeed = value;
+    }
+
+    public float Gravity => Run.IsSpringUp ? Run.specialJumpGravity : isRebroningGoToRoad ? 0 : mData?.gravity ?? 0;
+
+    public float JumpSpeed => Run.IsSpringUp ? Run.specialJumpSpeed : JumpValueYDic.GetValueOrDefault(JumpCount);
+
+    /// <summary>The change of lane under way: -1 left, 1 right, 0 none.</summary>
+    public int ChangerSide
+    {
+        get => mChangeSide;
+        set
+        {
+            mChangeSide = value;
+            if (value > 0) (IsInLottery ? (Action)AnimController.FlyRight : AnimController.TurnRight)();
+            else if (value < 0) (IsInLottery ? (Action)AnimController.FlyLeft : AnimController.TurnLeft)();
+        }
+    }
 
     public Vector3 GetPos() => Object.Position;
     public void SetPos(Vector3 pos) => Object.Position = pos;
 
-    public void MoveLeftOrRight(int direction) { }
-    public virtual void Attack() { }
-    public virtual void Jump() { }
-    public virtual void Down() { }
-    public virtual void Magnet(int itemId) { }
-    public virtual void Shield() { }
-    public virtual void CancelShield() { }
-    public virtual void Dash(int itemId) { }
-    public virtual void DeDash() { }
-    public virtual void StartDash() { }
-    public virtual void TouchObstacle(bool isHit, int hurt) { }
-    public virtual void Behit() { }
-    public virtual void Reborn() { }
-    public virtual void Win() { }
-    public virtual void Lose() { }
-    public virtual void Fly() { }
+    public override void Init(int roleId)
+    {
+        Id = roleId;
+        mData = MSRoleData.dataMap.GetValueOrDefault(roleId);
+        JumpValueYDic = mData?.jumpCountY ?? [];
+        pCurAnimState = EnumDataDef.AnimState.Normal;
+        mChangeSide = 0;
+        RoleAnimator = Object.GetBelow<Animator>();
+        RoleAnimator?.Play(RunFSM.Clip);
+        SEHCharacter.Mount(RoleAnimator?.Object, RoleAnimator?.Object.Find("Vehicle"), Object);
+        Object.GetOrAdd<RunCallBack>().Animator = RoleAnimator;
+        AnimController = new(this);
+        mSkinnedMeshRenderer = Object.GetAllBelow<MeshView>().Find(view => view.Meshes.Any(mesh => mesh.Skinned));
+        if (mSkinnedMeshRenderer == null) Logger.Error("Missing SkinnedMeshRenderer");
+        PlayerControlManager.Instance.RegisterNotify(this);
+        PlayerControlManager.Instance.SetControllable(true);
+    }
+
+    public override void Execute(float deltaTime)
+    {
+        Run.DeltaTime = deltaTime;
+        Run.MagnetTimer?.Update(deltaTime);
+        AnimController.Execute(deltaTime);
+        if (Run.springUpTotalTime > 0) Run.springUpTotalTime -= deltaTime;
+        if (Run.springUpTime > 0) Run.springUpTime -= deltaTime;
+        mInvincibleTimer?.Update(deltaTime);
+    }
+
+    public override void Exit()
+    {
+        PlayerControlManager.Instance.UnRegisterNotify(this);
+        if (Run.DashTime > 0) DeDash();
+        EffectManager.Instance.StopEffect(MangnetParticle);
+        EffectManager.Instance.StopEffect(ShieldParticle);
+        Object.Destroy();
+    }
+
+    // Moves
+
+    /// <summary>Who waits for the end of a dash doesn't listen. In the lesson only the stroke that it asks for counts.</summary>
+    public void onDoGesture(EGestureType gesture)
+    {
+        var guide = DLGuideManager.Instance;
+        if (RoleService.Instance.GetRunningRole() != this || (guide.IsInGestureGuide && gesture != guide.GuideGesture)) return;
+        if (gesture == EGestureType.Up) Jump();
+        else if (gesture == EGestureType.Down) Down();
+        else if (gesture == EGestureType.Left) MoveLeftOrRight(-1);
+        else if (gesture == EGestureType.Right) MoveLeftOrRight(1);
+    }
+
+    bool CanMove => !Run.IsLose && !isRebroningGoToRoad && !IsEnterDashState && (Run.IsPlaying || !DLGuideManager.Instance.IsAllFinished());
+    bool CanLeaveGround => CanMove && !IsInLottery && !Run.IsSpringUp;
+
+    /// <param name="direction">-1 or 1. At the edge of the road it is only a try.</param>
+    public void MoveLeftOrRight(int direction)
+    {
+        if (!CanMove) return;
+        PlaySound("qiedao");
+        AnimController.MoveTime = 0;
+        pRoadChecker.ChangeSide(direction);
+        Run.ChangeSideX = MiddleLane + pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
+        ChangerSide = direction;
+    }
+
+    static float MiddleLane => IsInLottery ? CreateLotterySpaceManager.LOTTERY_START_POS.X : 0;
+
+    public virtual void Jump()
+    {
+        if (!CanLeaveGround) return;
+        PlaySound("jump");
+        pCurAnimState = EnumDataDef.AnimState.Jump;
+        AnimController.Jump();
+    }
+
+    /// <summary>Slides.</summary>
+    public virtual void Down()
+    {
+        if (!CanLeaveGround || Run.DashTime > 0) return;
+        pCurAnimState = EnumDataDef.AnimState.Down;
+        PlaySound("xiahua");
+        AnimController.Down();
+    }
+
+    public virtual void Attack()
+    {
+        if (Run.pIsWin || !CanAttack) return;
+        if (AnimStateCheck(EnumDataDef.AnimState.Dash))
+        {
+            Logger.Log("冲刺时候不可攻击应该使用这个方法");
+            return;
+        }
+        pCurAnimState = EnumDataDef.AnimState.Attacking;
+        if (MSRoleData.dataMap.GetValueOrDefault(DataCenter.Instance.RoleDataHandle.curUseID)?.audio.GetValueOrDefault(ATTACK) is { } sound) PlaySound(sound);
+        AnimController.Attack();
+    }
+
+    bool CanAttack => !Run.IsLose && !IsInLottery && !Run.IsSpringUp && !isRebroningGoToRoad && !IsEnterDashState;
+
+    public virtual void Fly() => AnimController.Fly();
+
+    /// <summary>Thrown up from a place: units, units a second.</summary>
+    public IEnumerator<Wait> TriggerSpringUp(Vector3 springStartPos, float SpringUpSpeed, float SpringForwardSpeed, bool UseSpecialGravity, float jumpGravity, float fallGravity)
+    {
+        yield return Wait.EndOfTick;
+        PlaySound("tanchuang");
+        SetPos(springStartPos with { X = GetPos().X });
+        if (!UseSpecialGravity) jumpGravity = fallGravity = mData?.gravity ?? 0;
+        (Run.specialJumpGravity, Run.specialFallGravity) = (jumpGravity, fallGravity);
+        (Run.SpringForwardSpeed, Run.specialJumpSpeed) = (SpringForwardSpeed, SpringUpSpeed);
+        pCurAnimState = EnumDataDef.AnimState.SpringUp;
+        Run.IsSpringUp = true;
+        AnimController.Bed1();
+    }
+
+    /// <summary>Into the middle of the lane that is next to where it was carried.</summary>
+    public void ResetChecker()
+    {
+        AnimController.MoveTime = 0;
+        pRoadChecker.ResetRoadPos(rebornSafePos);
+        Run.ChangeSideX = pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
+        SetPos(GetPos() with { X = Run.ChangeSideX });
+    }
+
+    public virtual void StartTickBackHead() { }
+
+    protected static AudioUnit? PlaySound(string name, bool loop = false) => AudioManager.Instance.PlayAudio(name, null, loop, true, AudioType.Sound);
 }

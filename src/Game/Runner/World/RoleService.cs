@@ -3,12 +3,70 @@ namespace FiveLanes.Game;
 /// <summary>Who runs at the moment: the player's role, or the robot that dashes in its place. The runner's states tick it.</summary>
 public sealed class RoleService : SystemBase
 {
+    const string RolePrefabPath = "Prefabs/Characters/{0}";
+
+    Role? RoleEntity, RobotEntity;
+
     public static RoleService Instance => World.Current.Single<RoleService>();
 
-    public Role? CreateRole(int roleId) => null;
-    public Role? CreateRobot() => null;
-    public void ClearRobot() { }
-    public void ClearRole() { }
-    public Role? GetRunningRole() => null;
-    public void SetRoleVisible(bool visible) { }
+    /// <summary>The present role begins anew; without one it is made.</summary>
+    public Role? CreateRole(int roleId)
+    {
+        if (!RoleEntity.Alive()) RoleEntity = Create<Brisko>(roleId);
+        RoleEntity?.Init(roleId);
+        return RoleEntity;
+    }
+
+    /// <summary>The double of the role in use.</summary>
+    public Role? CreateRobot()
+    {
+        ClearRobot();
+        var id = MSRoleData.dataMap.GetValueOrDefault(DataCenter.Instance.RoleDataHandle.curUseID)?.changerId ?? 0;
+        RobotEntity = Create<Robot>(id);
+        RobotEntity?.Init(id);
+        return RobotEntity;
+    }
+
+    static T? Create<T>(int id) where T : Role, new()
+    {
+        var path = string.Format(RolePrefabPath, id);
+        if (World.Current.Assets.Template(path)?.Copy() is { } figure) return figure.GetOrAdd<T>();
+        Logger.Error("Missing " + path);
+        return null;
+    }
+
+    public void ClearRobot() => Clear(ref RobotEntity);
+
+    public void ClearRole()
+    {
+        ClearRobot();
+        Clear(ref RoleEntity);
+    }
+
+    /// <summary>Forgotten first: an end in the middle of a dash comes back here.</summary>
+    static void Clear(ref Role? held)
+    {
+        var role = held;
+        held = null;
+        if (role.Alive()) role.Exit();
+    }
+
+    public Role? GetRunningRole() => RobotEntity.Alive() ? RobotEntity : RoleEntity.Alive() ? RoleEntity : null;
+
+    /// <summary>Hides the role while its double runs, and shows it where that one has stopped.</summary>
+    public void SetRoleVisible(bool visible)
+    {
+        if (!RoleEntity.Alive()) return;
+        RoleEntity.SetPos(GameData.Instance.RolePrePos);
+        RoleEntity.Object.LocalScale = visible ? Vector3.One : Vector3.Zero;
+        RoleEntity.pRoadChecker.pCurrentIndex = GameData.Instance.PreRoadIndex;
+        RoleEntity.RefreshState();
+    }
+
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        var isDashing = GameData.Instance.DashTime > 0;
+        if (!isDashing && RoleEntity.Alive()) RoleEntity.Execute(deltaTime);
+        if ((isDashing || GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery) && RobotEntity.Alive()) RobotEntity.Execute(deltaTime);
+    }
 }

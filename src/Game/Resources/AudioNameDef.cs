@@ -1,0 +1,14 @@
+namespace FiveLanes.Game;
+
+/// <summary>Sounds of the runner game that the races have too, under another name.</summary>
+public static class AudioNameDef
+{
+    static readonly Dictionary<string, string> Files = new()
+    {
+        ["jump"] = "Leap", ["tanchuang"] = "Leap", ["luodi"] = "Game_Land", ["hurt"] = "Game_Crash",
+        ["alive"] = "Reborn", ["fuhuo"] = "Reborn", ["siwan"] = "Lose", ["UI_win"] = "Vic", ["shengli"] = "Game_Finish", ["jiesuan"] = "Background",
+        ["Continued"] = "Shield", ["Continued2"] = "Magnet", ["Continued3"] = "Game_Fly",
+    };
+
+    public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId, audioId);
+}

@@ -1,0 +1,150 @@
+namespace FiveLanes.Game;
+
+/// <summary>Names of a role's states.</summary>
+public static class AnimationDef
+{
+    public const string AttackFSM = "AttackFSM", BehitFSM = "BehitFSM", DashFSM = "DashFSM", FlyFSM = "FlyFSM", FlyLeftFSM = "FlyLeftFSM",
+        FlyRightFSM = "FlyRightFSM", Jump1FSM = "Jump1FSM", LoseFSM = "LoseFSM", RebornFSM = "RebornFSM", RunFSM = "RunFSM", WinFSM = "WinFSM",
+        DownFSM = "DownFSM", TurnLeftFSM = "TurnLeftFSM", TurnRightFSM = "TurnRightFSM", ShowFSM = "ShowFSM", HeadBackFSM = "HeadBackFSM",
+        HeadBack2FSM = "HeadBack2FSM", Bed1 = "Bed1", Bed2 = "Bed2";
+}
+
+/// <summary>What a role can do, one thing after the other, and what becomes of it in its run.</summary>
+public abstract class AnimBaseController
+{
+    const uint WinEffect = 10002;
+
+    protected readonly Role PlayerRole;
+    readonly Dictionary<string, AnimationBase> AnimationDic;
+    AnimationBase? CurAnimation;
+
+    /// <summary>Units a second.</summary>
+    public Vector3 moveDelta;
+
+    protected AnimBaseController(Role role)
+    {
+        PlayerRole = role;
+        AnimationDic = new()
+        {
+            [AnimationDef.AttackFSM] = new AttackFSM(), [AnimationDef.BehitFSM] = new XCBehitFSM(), [AnimationDef.Jump1FSM] = new Jump1FSM(),
+            [AnimationDef.LoseFSM] = new LoseFSM(), [AnimationDef.RunFSM] = new RunFSM(), [AnimationDef.WinFSM] = new WinFSM(),
+            [AnimationDef.DashFSM] = new DashFSM(), [AnimationDef.FlyFSM] = new FlyFSM(),
+            [AnimationDef.TurnLeftFSM] = new TurnLeftFSM(), [AnimationDef.TurnRightFSM] = new TurnRightFSM(),
+            [AnimationDef.DownFSM] = new DownFSM(), [AnimationDef.ShowFSM] = new ShowFSM(), [AnimationDef.RebornFSM] = new RebornFSM(),
+            [AnimationDef.HeadBackFSM] = new HeadBackFSM(), [AnimationDef.HeadBack2FSM] = new HeadBack2FSM(),
+            [AnimationDef.Bed1] = new Bed1FSM(role), [AnimationDef.Bed2] = new Bed2FSM(role),
+            [AnimationDef.FlyLeftFSM] = new FlyLeftFSM(), [AnimationDef.FlyRightFSM] = new FlyRightFSM(),
+        };
+        foreach (var state in AnimationDic.Values) state.SetAnimator(role.RoleAnimator);
+        role.JumpCount = 0;
+    }
+
+    protected static GameData Run => GameData.Instance;
+
+    protected AnimationBase State(string name) => AnimationDic[name];
+
+    protected void ChangeStateAnim(string name)
+    {
+        CurAnimation?.Exit();
+        CurAnimation = AnimationDic[name];
+        CurAnimation.Enter();
+    }
+
+    protected static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, false, true, AudioType.Sound);
+
+    public void Attack() => ChangeStateAnim(AnimationDef.AttackFSM);
+    public void Down() => ChangeStateAnim(AnimationDef.DownFSM);
+    public void TurnLeft() => ChangeStateAnim(AnimationDef.TurnLeftFSM);
+    public void TurnRight() => ChangeStateAnim(AnimationDef.TurnRightFSM);
+    public void Fly() => ChangeStateAnim(AnimationDef.FlyFSM);
+    public void FlyLeft() => ChangeStateAnim(AnimationDef.FlyLeftFSM);
+    public void FlyRight() => ChangeStateAnim(AnimationDef.FlyRightFSM);
+    public void Lose() => ChangeStateAnim(AnimationDef.LoseFSM);
+    public void Show() => ChangeStateAnim(AnimationDef.ShowFSM);
+    public void PlayRebornAnim() => ChangeStateAnim(AnimationDef.RebornFSM);
+    public virtual void Win() => ScreenEffectManager.Instance.CreateScreenEffect(WinEffect);
+
+    /// <summary>Also in the air, as often as the role can.</summary>
+    public void Jump()
+    {
+        if (PlayerRole.JumpCount >= PlayerRole.JumpValueYDic.Count) return;
+        if (PlayerRole.JumpCount++ == 0)
+        {
+            ChangeStateAnim(AnimationDef.Jump1FSM);
+            Run.SingleJumprNum++;
+            EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Jump, 1);
+        }
+        moveDelta.Y = PlayerRole.JumpSpeed;
+    }
+
+    /// <summary>Thrown up high.</summary>
+    public void Bed1()
+    {
+        moveDelta.Y = PlayerRole.JumpSpeed;
+        DashBed1();
+    }
+
+    /// <summary>Goes on with such a flight.</summary>
+    public void DashBed1()
+    {
+        PlayerRole.pCurAnimState = EnumDataDef.AnimState.bed1;
+        ChangeStateAnim(AnimationDef.Bed1);
+    }
+
+    /// <summary>Comes down from it.</summary>
+    public void Bed2()
+    {
+        PlayerRole.pCurAnimState = EnumDataDef.AnimState.bed2;
+        ChangeStateAnim(AnimationDef.Bed2);
+    }
+
+    /// <summary>A shield takes the hit; a dash or a hit just before does so too.</summary>
+    public void TouchObstacle(bool beHit, int hp)
+    {
+        if (!beHit) return;
+        if (Run.IsShield)
+        {
+            PlayerRole.CancelShield();
+            return;
+        }
+        if (Run.DashTime > 0 || PlayerRole.pIsInvincible) return;
+        Run.DeadType = EnumDataDef.DeadType.HpLessDead;
+        if (!Run.MinusHp(hp)) PlayerRole.Behit();
+        Behit();
+    }
+
+    void Behit()
+    {
+        if (Run.IsLose) return;
+        PlaySound("hurt");
+        PlayerRole.pCurAnimState = EnumDataDef.AnimState.Behit;
+        ChangeStateAnim(AnimationDef.BehitFSM);
+    }
+
+    public void Reborn()
+    {
+        PlaySound("alive");
+        Run.CurHp = Run.MaxHp;
+        Run.IsLose = false;
+    }
+
+    public void DeadOnRoadReborn()
+    {
+        Reborn();
+        ChangeStateAnim(AnimationDef.RunFSM);
+    }
+
+    public void BackHead()
+    {
+        if (RandomHelper.GetRandom(1000) < 501) BackHead2();
+        else BackHead1();
+    }
+
+    public void BackHead1() => LookBack(AnimationDef.HeadBackFSM);
+    public void BackHead2() => LookBack(AnimationDef.HeadBack2FSM);
+
+    void LookBack(string state)
+    {
+        if (!Run.IsSpringUp) ChangeStateAnim(state);
+    }
+}

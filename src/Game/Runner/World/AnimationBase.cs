@@ -1,0 +1,18 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// A state of a figure: it asks the figure's animator for a clip. Who holds the states lets the present one exit before the next
+/// one enters, also when they are the same.
+/// </summary>
+public abstract class AnimationBase
+{
+    protected Animator? mBaseAnimator { get; private set; }
+
+    public void SetAnimator(Animator? animator) => mBaseAnimator = animator;
+
+    public virtual void Enter() { }
+
+    /// <summary>Each frame of the animator, for states that <see cref="FSMManager"/> knows.</summary>
+    public virtual void Execute(Animator animator) { }
+    public virtual void Exit() { }
+}

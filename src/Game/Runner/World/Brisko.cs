@@ -1,0 +1,74 @@
+namespace FiveLanes.Game;
+
+/// <summary>The player's role.</summary>
+public sealed class Brisko : Role
+{
+    const float SlowDownTime = 0.1f, Standstill = 0.001f;
+
+    // Whole seconds until it looks back: from the first one to the one before the second.
+    static readonly (int From, int To) FirstLook = (2, 4), NextLook = (1, 4);
+
+    /// <summary>Spent in slowing down. It adds up: later dashes begin at once.</summary>
+    float EnterDashTime;
+
+    public override void Init(int roleId)
+    {
+        base.Init(roleId);
+        BackHeadTimer = Timer.CreateTimer(RandomHelper.GetRandom(FirstLook.From, FirstLook.To), _ => LookBack(), null);
+        BackHeadTimer.Stop();
+    }
+
+    public override void StartTickBackHead() => BackHeadTimer?.Start();
+
+    void LookBack()
+    {
+        AnimController.BackHead();
+        BackHeadTimer!.Stop();
+        if (pCurAnimState != EnumDataDef.AnimState.Run) return;
+        BackHeadTimer.SetTotalTime(RandomHelper.GetRandom(NextLook.From, NextLook.To));
+        BackHeadTimer.Start();
+    }
+
+    public override void Execute(float deltaTime)
+    {
+        base.Execute(deltaTime);
+        BackHeadTimer?.Update(deltaTime);
+        if (IsEnterDashState && !TimeManager.Instance.pIsPauseGame) SlowDown(deltaTime);
+    }
+
+    void SlowDown(float deltaTime)
+    {
+        EnterDashTime += deltaTime;
+        TimeManager.timeScale = float.Lerp(TimeManager.timeScale, 0, Math.Min(EnterDashTime / SlowDownTime, 1));
+        if (TimeManager.timeScale > Standstill) return;
+        IsEnterDashState = false;
+        EnterDashState();
+    }
+
+    public override void Dash(int itemId)
+    {
+        if (Run.IsLose || Run.pIsWin || IsInLottery) return;
+        Run.DashItemId = itemId;
+        IsEnterDashState = true;
+    }
+
+    /// <summary>Shows who will dash; the page then starts it.</summary>
+    public override void EnterDashState()
+    {
+        base.EnterDashState();
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLIllustrationPanel>() is { } page) page.Show();
+        else StartDash();
+    }
+
+    /// <summary>Hands the run over to the double.</summary>
+    public override void StartDash()
+    {
+        TimeManager.timeScale = 1;
+        Run.RolePrePos = GetPos();
+        Run.PreMoveDelta = AnimController.moveDelta;
+        Run.PreAnimState = pCurAnimState;
+        RoleService.Instance.SetRoleVisible(false);
+        if (RoleService.Instance.CreateRobot() is { } robot) robot.Dash(Run.DashItemId);
+        else RoleService.Instance.SetRoleVisible(true);
+    }
+}

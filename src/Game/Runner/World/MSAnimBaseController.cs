@@ -1,0 +1,57 @@
+namespace FiveLanes.Game;
+
+public static partial class EnumDataDef
+{
+    public enum MSAnimState { None, Normal, TurnLeft, TurnRight, Idle, Drive, Crash, SprintStart, JumpStart, Die }
+}
+
+/// <summary>Names of the states of who sits at the wheel.</summary>
+public static class MSAnimationDef
+{
+    public const string MSTurnLeft = "TurnLeft", MSTurnRight = "TurnRight", MSIdle = "Idle", MSDrive = "Drive", MSCrash = "Crash",
+        MSSprintStart = "SprintStart", MSSprintIn = "SprintIn", MSSprintOver = "SprintOver", MSJumpStart = "JumpStart",
+        MSJumpOver = "JumpOver", MSDie = "Die";
+}
+
+/// <summary>The clips that they play. Who dies stays so: no clip has that name.</summary>
+public static class MSAnimatorNameDefine
+{
+    public const string TurnLeft = "Turn Left start", TurnRight = "Turn Right start", Idle = "Idle", Drive = "Drive", Crash = "Crash",
+        SprintStart = "SprintStart", SprintIn = "SprintIn", SprintOver = "SprintOver", JumpStart = "JumpStart", JumpOver = "JumpOver",
+        Die = "DieTrigger";
+}
+
+/// <summary>Moves the figure at the wheel of the runner's car, from one state to the next.</summary>
+public sealed class MSAnimBaseController
+{
+    readonly Dictionary<string, AnimationBase> AnimationDic = [];
+    AnimationBase? mCurAnimation;
+
+    /// <summary>As the animator reports it.</summary>
+    public EnumDataDef.MSAnimState pCurAnimState { get; set; }
+
+    public void Enter(Animator? animator)
+    {
+        mCurAnimation = null;
+        AnimationDic[MSAnimationDef.MSIdle] = new MSIdleFSM();
+        AnimationDic[MSAnimationDef.MSTurnRight] = new MSTurnRightFSM();
+        AnimationDic[MSAnimationDef.MSTurnLeft] = new MSTurnLeftFSM();
+        AnimationDic[MSAnimationDef.MSDrive] = new MSDriveFSM();
+        AnimationDic[MSAnimationDef.MSCrash] = new MSCrashFSM();
+        AnimationDic[MSAnimationDef.MSSprintStart] = new MSSprintStartFSM();
+        AnimationDic[MSAnimationDef.MSSprintIn] = new MSSprintInFSM();
+        AnimationDic[MSAnimationDef.MSSprintOver] = new MSSprintOverFSM();
+        AnimationDic[MSAnimationDef.MSJumpStart] = new MSJumpStartFSM();
+        AnimationDic[MSAnimationDef.MSJumpOver] = new MSJumpOverFSM();
+        AnimationDic[MSAnimationDef.MSDie] = new MSDieFSM();
+        foreach (var state in AnimationDic.Values) state.SetAnimator(animator);
+    }
+
+    public void ChangeStateAnim(string name)
+    {
+        // Its exit may already enter the state that follows it; this one comes after that.
+        mCurAnimation?.Exit();
+        mCurAnimation = AnimationDic[name];
+        mCurAnimation.Enter();
+    }
+}

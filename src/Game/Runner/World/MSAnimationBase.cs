@@ -1,0 +1,53 @@
+namespace FiveLanes.Game;
+
+/// <summary>A state of the figure at the wheel: it leaves by itself when its clip is nearly over.</summary>
+/// <param name="clip">Its name in the animator.</param>
+/// <param name="next">State that follows; null: none.</param>
+public abstract class MSAnimationBase(string trigger, string clip, string? next = MSAnimationDef.MSDrive) : AnimationBase
+{
+    const float NearlyOver = 0.8f;
+
+    /// <summary>Entered and not yet left.</summary>
+    bool mFSMFlag;
+
+    public override void Enter()
+    {
+        mFSMFlag = true;
+        mBaseAnimator?.SetTrigger(trigger);
+        FSMManager.Instance.RegisterNotify(this);
+    }
+
+    public override void Execute(Animator animator)
+    {
+        if (animator.State == clip && animator.NormalizedTime >= NearlyOver) Exit();
+    }
+
+    public override void Exit()
+    {
+        if (!mFSMFlag) return;
+        mFSMFlag = false;
+        FSMManager.Instance.UnRegisterNotify(this);
+        mBaseAnimator?.ResetTrigger(trigger);
+        if (next != null) FSMManager.Instance.NormalState(next);
+    }
+}
+
+public sealed class MSIdleFSM() : MSAnimationBase("IdleTrigger", MSAnimatorNameDefine.Idle);
+public sealed class MSTurnLeftFSM() : MSAnimationBase("TurnLeftTrigger", MSAnimatorNameDefine.TurnLeft);
+public sealed class MSTurnRightFSM() : MSAnimationBase("TurnRightTrigger", MSAnimatorNameDefine.TurnRight);
+public sealed class MSCrashFSM() : MSAnimationBase("CrashTrigger", MSAnimatorNameDefine.Crash);
+public sealed class MSSprintStartFSM() : MSAnimationBase("SprintStartTrigger", MSAnimatorNameDefine.SprintStart, MSAnimationDef.MSSprintIn);
+public sealed class MSSprintInFSM() : MSAnimationBase("SprintInTrigger", MSAnimatorNameDefine.SprintIn, MSAnimationDef.MSSprintOver);
+public sealed class MSSprintOverFSM() : MSAnimationBase("SprintOverTrigger", MSAnimatorNameDefine.SprintOver);
+public sealed class MSJumpStartFSM() : MSAnimationBase("JumpStartTrigger", MSAnimatorNameDefine.JumpStart, MSAnimationDef.MSJumpOver);
+public sealed class MSJumpOverFSM() : MSAnimationBase("JumpOverTrigger", MSAnimatorNameDefine.JumpOver);
+public sealed class MSDieFSM() : MSAnimationBase("Die1Trigger", MSAnimatorNameDefine.Die, null);
+
+/// <summary>Lasts until something else happens.</summary>
+public sealed class MSDriveFSM : AnimationBase
+{
+    const string trigger = "DriveTrigger";
+
+    public override void Enter() => mBaseAnimator?.SetTrigger(trigger);
+    public override void Exit() => mBaseAnimator?.ResetTrigger(trigger);
+}

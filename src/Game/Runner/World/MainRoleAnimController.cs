@@ -1,0 +1,139 @@
+namespace FiveLanes.Game;
+
+/// <summary>Moves a role along its road: ground, jumps, lanes, falls and the way back; and lets it win.</summary>
+public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
+{
+    /// <summary>Above the feet: the look for ground begins there, so that they may stand in it.</summary>
+    const float ProbeHeight = 0.05f;
+    const float DeepestGround = 1000;
+
+    /// <summary>Above the ground, lower counts as standing on it.</summary>
+    const float StandHeight = 0.35f;
+
+    /// <summary>The upper end of a high jump is near when it rises slower.</summary>
+    const float SlowRise = 0.7f;
+
+    const float SafePlaceReach = 1;
+
+    /// <summary>A fall off the road costs more than anybody has.</summary>
+    const int FallHurt = 100;
+
+    readonly Mover? CharacterCon = role.Object.Get<Mover>();
+
+    /// <summary>Into the present change of lane.</summary>
+    public float MoveTime { get; set; }
+
+    public void Execute(float deltaTime)
+    {
+        if (GameStateManager.Instance.pCurrentGS is GSGame) Run.CalDistance(PlayerRole.GetPos().Z);
+        if (PlayerRole.isRebroningGoToRoad)
+        {
+            GoToRoad(deltaTime);
+            return;
+        }
+        if (Run.IsSpringUp && moveDelta.Y <= SlowRise && PlayerRole.pCurAnimState == EnumDataDef.AnimState.bed1) Bed2();
+        if (FallsOffRoad()) Fall();
+        else if (Run.CurHp >= 1) Move(deltaTime);
+    }
+
+    void GoToRoad(float deltaTime)
+    {
+        PlayerRole.SetPos(Misc.MoveToPosition(PlayerRole.GetPos(), PlayerRole.rebornSafePos, deltaTime));
+        if (Vector3.Distance(PlayerRole.GetPos(), PlayerRole.rebornSafePos) >= SafePlaceReach) return;
+        Reborn();
+        State(AnimationDef.RebornFSM).Exit();
+        PlayerRole.ResetChecker();
+        PlayerRole.isRebroningGoToRoad = false;
+        PlaySound("fuhuo");
+    }
+
+    bool FallsOffRoad() => GameStateManager.Instance.pCurrentGS is GSGame
+        && CreateSectionManager.Instance.pCurrentSection?.pSection?.mDeadPosition is { } depth && PlayerRole.GetPos().Y < depth.Position.Y;
+
+    void Fall()
+    {
+        Run.DeadType = EnumDataDef.DeadType.OutOfRoadDead;
+        if (Run.IsShield)
+        {
+            PlayerRole.CheckStateAndRemove();
+            PlayerRole.Reborn();
+        }
+        else if (Run.DashTime > 0)
+        {
+            PlayerRole.DeDash();
+            PlayerRole.CheckStateAndRemove();
+            RoleService.Instance.GetRunningRole()?.Reborn();
+        }
+        else if (!Run.pIsWin) Run.MinusHp(FallHurt);
+    }
+
+    void Move(float deltaTime)
+    {
+        var feet = PlayerRole.GetPos();
+        var ground = Rays.First(feet + ProbeHeight * Vector3.UnitY, -Vector3.UnitY, DeepestGround, 1 << Mover.Ground, PlayerRole.Object);
+        var height = ground?.Distance - ProbeHeight ?? float.MaxValue;
+        var lands = height <= StandHeight && moveDelta.Y <= 0;
+        if (height > StandHeight) moveDelta.Y -= PlayerRole.Gravity * deltaTime;
+        else if (lands) Land();
+        if (CharacterCon == null) return;
+
+        moveDelta.Z = PlayerRole.pCurSpeed;
+        ChangeLane(deltaTime);
+        var way = moveDelta * deltaTime;
+        // The last bit down, too.
+        if (lands) way.Y = -height;
+        CharacterCon.Move(way);
+    }
+
+    void Land()
+    {
+        if (PlayerRole.JumpCount > 0)
+        {
+            PlayerRole.JumpCount = 0;
+            PlayerRole.pCurAnimState = EnumDataDef.AnimState.Run;
+            State(AnimationDef.Jump1FSM).Exit();
+            PlaySound("luodi");
+        }
+        moveDelta.Y = 0;
+        Run.IsSpringUp = false;
+        State(AnimationDef.Bed2).Exit();
+    }
+
+    void ChangeLane(float deltaTime)
+    {
+        if (PlayerRole.ChangerSide == 0) return;
+        MoveTime += deltaTime;
+        var place = PlayerRole.GetPos();
+        place.X = float.Lerp(place.X, Run.ChangeSideX, Math.Min(MoveTime / RoadDefine.ROAD_CHANGE_LINE_TIME, 1));
+        PlayerRole.SetPos(place);
+        if (place.X != Run.ChangeSideX) return;
+        PlayerRole.ChangerSide = 0;
+        MoveTime = 0;
+    }
+
+    public override void Win()
+    {
+        base.Win();
+        PlayerControlManager.Instance.SetControllable(false);
+        PlayerRole.StartRoutine(DelayShowWin());
+    }
+
+    /// <summary>He looks back at the player, then the result comes.</summary>
+    IEnumerator<Wait> DelayShowWin()
+    {
+        PlaySound("shengli");
+        yield return Wait.Seconds(0.5f);
+        BackHead2();
+        yield return Wait.Seconds(1.5f);
+        BackHead1();
+        yield return Wait.Seconds(1);
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLVictoryPanel>() is { } page)
+        {
+            page.Show();
+            PlayerRole.RoleAnimator?.Speed = 0;
+            Run.WinStop = true;
+        }
+        AudioManager.Instance.StopAllAudio();
+        AudioManager.Instance.PlayAudio("jiesuan", null, true, true, AudioType.Sound);
+    }
+}

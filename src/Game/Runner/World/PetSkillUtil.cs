@@ -1,0 +1,13 @@
+namespace FiveLanes.Game;
+
+/// <summary>Skills of pets; none has an effect yet.</summary>
+public static class PetSkillNameDef
+{
+    public const int SKILL_1 = 52001, SKILL_2 = 52002, SKILL_4 = 52004, SKILL_5 = 52005, SKILL_6 = 52006, SKILL_7 = 52007, SKILL_9 = 52009,
+        SKILL_10 = 52010, SKILL_11 = 52011, SKILL_12 = 52012;
+}
+
+public static class PetSkillUtil
+{
+    public static bool IsHasSkill(int skillId) => false;
+}

@@ -1,0 +1,188 @@
+namespace FiveLanes.Game;
+
+// What can happen to a role, and what lasts for a while: magnet, shield, the time after a hit.
+public abstract partial class Role
+{
+    const string MagnetEffect = "10005", ShieldEffect = "EScene_CM_01_005";
+
+    // Only the last of the lasting states sounds.
+    protected const string ShieldSound = "Continued", MagnetSound = "Continued2", DashSound = "Continued3";
+
+    const float BlinkTime = 0.1f;
+
+    /// <summary>After a hit, seconds.</summary>
+    [Template] public float InvincibleTime = 1;
+
+    Timer? mInvincibleTimer;
+    MeshView? mSkinnedMeshRenderer;
+    EffectItem? MangnetParticle, ShieldParticle;
+
+    /// <summary>A bit for each lasting state.</summary>
+    int AnimStatePile;
+
+    public bool pIsInvincible { get; private set; }
+
+    public void AnimStateAdd(EnumDataDef.AnimState state) => AnimStatePile |= 1 << (int)state;
+    public void AnimStateMin(EnumDataDef.AnimState state) => AnimStatePile &= ~(1 << (int)state);
+    public bool AnimStateCheck(EnumDataDef.AnimState state) => (AnimStatePile & 1 << (int)state) != 0;
+
+    /// <param name="itemId">0: for as long as the last one.</param>
+    public virtual void Magnet(int itemId)
+    {
+        if (Run.IsLose || Run.pIsWin) return;
+        Run.MagnetUseNum++;
+        EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.MagnetCnt, 1);
+        if (!AnimStateCheck(EnumDataDef.AnimState.Magnet))
+        {
+            PlaySound(MagnetSound, loop: true);
+            StopSounds(ShieldSound, DashSound);
+            MangnetParticle = EffectManager.Instance.PlayEffect(Object, MagnetEffect, true, true);
+            AnimStateAdd(EnumDataDef.AnimState.Magnet);
+        }
+        if (itemId != 0) Run.magnetTime = BasisTime(itemId);
+        Run.MagnetTimer = Timer.CreateTimer(Run.magnetTime, _ => MagnetOver(), null);
+    }
+
+    protected static float BasisTime(int itemId) => DLPropData.dataMap.GetValueOrDefault(itemId)?.basisTime ?? 0;
+
+    void MagnetOver()
+    {
+        Run.magnetTime = 0;
+        Run.MagnetTimer = null;
+        StopSounds(MagnetSound);
+        EffectManager.Instance.StopEffect(MangnetParticle);
+        MangnetParticle = null;
+        AnimStateMin(EnumDataDef.AnimState.Magnet);
+    }
+
+    /// <summary>Until the next hit.</summary>
+    public virtual void Shield()
+    {
+        if (Run.pIsWin || IsInLottery || AnimStateCheck(EnumDataDef.AnimState.Dash) || AnimStateCheck(EnumDataDef.AnimState.Shield)) return;
+        Run.IsShield = true;
+        PlaySound(ShieldSound);
+        StopSounds(MagnetSound, DashSound);
+        ShieldParticle = EffectManager.Instance.PlayEffect(Object, ShieldEffect, true, true);
+        AnimStateAdd(EnumDataDef.AnimState.Shield);
+    }
+
+    public virtual void CancelShield()
+    {
+        Run.IsShield = false;
+        StopSounds(ShieldSound);
+        EffectManager.Instance.StopEffect(ShieldParticle);
+        ShieldParticle = null;
+        AnimStateMin(EnumDataDef.AnimState.Shield);
+    }
+
+    /// <summary>Ends magnet and shield.</summary>
+    public virtual void CheckStateAndRemove()
+    {
+        if (Run.magnetTime > 0) MagnetOver();
+        if (Run.IsShield) CancelShield();
+    }
+
+    protected static void StopSounds(params ReadOnlySpan<string> names)
+    {
+        foreach (var name in names) AudioManager.Instance.RemoveAudio(name);
+    }
+
+    // Hits
+
+    public virtual void TouchObstacle(bool isHit, int hurt) => AnimController.TouchObstacle(isHit, hurt);
+
+    /// <summary>Blinks, and can't be hit again meanwhile.</summary>
+    public virtual void Behit()
+    {
+        if (pIsInvincible) return;
+        pIsInvincible = true;
+        mInvincibleTimer = Timer.CreateTimer(InvincibleTime, _ => OnFinishInvincible(), null);
+        mInvincibleTimer.SetIntervalCallback(BlinkTime, _ => ShowFigure(mSkinnedMeshRenderer is { Enabled: false }));
+    }
+
+    void OnFinishInvincible()
+    {
+        mInvincibleTimer = null;
+        pIsInvincible = false;
+        ShowFigure(true);
+    }
+
+    void ShowFigure(bool show) => mSkinnedMeshRenderer?.Enabled = show;
+
+    /// <summary>Goes on: on the spot after a hit, else from the next safe place.</summary>
+    public virtual void Reborn()
+    {
+        if (Run.DeadType == EnumDataDef.DeadType.HpLessDead)
+        {
+            AnimController.DeadOnRoadReborn();
+            return;
+        }
+        rebornSafePos = SafePlace();
+        isRebroningGoToRoad = true;
+        AnimController.PlayRebornAnim();
+    }
+
+    /// <summary>The next one of a long road; here, if it has none. Short roads begin anew.</summary>
+    Vector3 SafePlace()
+    {
+        var place = GameStateManager.Instance.pCurrentGS?.pGameState switch
+        {
+            EGameState.GSGame => CreateSectionManager.Instance.GetNearestSafeRebornPointPos(Object),
+            EGameState.GSEndless => CreateEndlessSectionManager.Instance.GetNearestSafeRebornPointPos(Object),
+            _ => (Vector3?)null,
+        };
+        return place == null ? Vector3.Zero : place == Section.MAX_REBORN_POSITION || place == Vector3.Zero ? GetPos() : place.Value;
+    }
+
+    public virtual void Lose()
+    {
+        CheckStateAndRemove();
+        AnimController.Lose();
+        Run.IsLose = true;
+        PlaySound("siwan");
+    }
+
+    /// <summary>A dash ends first; who comes back from it wins.</summary>
+    public virtual void Win()
+    {
+        if (Run.DashTime > 0) DeDash();
+        else ShowWin();
+    }
+
+    void ShowWin()
+    {
+        PlaySound("UI_win");
+        AnimController.Win();
+    }
+
+    // Dash: a double runs in the role's place
+
+    public virtual void Dash(int itemId) { }
+    public virtual void DeDash() { }
+    public virtual void StartDash() { }
+
+    /// <summary>Time stands still.</summary>
+    public virtual void EnterDashState() => Run.PreRoadIndex = pRoadChecker.pCurrentIndex;
+
+    /// <summary>Goes on with the run where another figure has left it.</summary>
+    public virtual void RefreshState()
+    {
+        if (IsInLottery)
+        {
+            Run.IsShield = false;
+            Run.magnetTime = Run.DashTime = 0;
+            return;
+        }
+        // Also on its way to another lane.
+        mChangeSide = Math.Sign(Run.ChangeSideX - GetPos().X);
+        AnimController.moveDelta = Run.PreMoveDelta;
+        pCurAnimState = Run.PreAnimState;
+        if (pCurAnimState == EnumDataDef.AnimState.bed2) AnimController.Bed2();
+        else if (pCurAnimState == EnumDataDef.AnimState.bed1) AnimController.DashBed1();
+        if (Run.IsShield) Shield();
+        else CancelShield();
+        if (Run.magnetTime > 0) Magnet(0);
+        else MagnetOver();
+        if (Run.pIsWin) ShowWin();
+    }
+}

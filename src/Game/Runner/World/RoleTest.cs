@@ -1,0 +1,70 @@
+namespace FiveLanes.Game;
+
+// A figure for trying out moves with the keyboard, apart from the runner game: it runs only where a scene carries a RoleTest.
+
+public sealed class RoleTest : Component
+{
+    /// <summary>The figure, with a mover.</summary>
+    [Template] public SceneObject? pObj;
+
+    protected override void OnStart() => pObj?.GetOrAdd<RoleLogic>().SetStatue(ERoleType.Move);
+}
+
+public enum ERoleType { None, Move, Jump, Stop }
+
+/// <summary>A and D step to the sides, W jumps.</summary>
+public sealed class RoleLogic : Component
+{
+    /// <summary>Units in the first physics step of a rise and of a fall; it fades by as much as time passes.</summary>
+    const float mVerticalForce = 0.5f;
+
+    // Units in each physics step.
+    const float Speed = 1, SpeedInAir = 0.5f;
+
+    ERoleType mERoleType;
+    float mForce;
+    bool mIsFall;
+    Mover? mController;
+
+    protected override void OnCreated() => mController = Object.Get<Mover>();
+
+    public void SetStatue(ERoleType type)
+    {
+        mERoleType = type;
+        Object.GetOrAdd<RoleAni>().SetStatue(type == ERoleType.Move ? ERoleAniType.Run : ERoleAniType.Idle);
+    }
+
+    protected override void Update()
+    {
+        var keys = World.Current.Keys;
+        if (keys.IsPressed(Key.A)) mController?.Move(-Vector3.UnitX);
+        else if (keys.IsPressed(Key.D)) mController?.Move(Vector3.UnitX);
+        else if (keys.IsPressed(Key.W)) CallJump();
+    }
+
+    public void CallJump()
+    {
+        if (mERoleType == ERoleType.Jump) return;
+        (mForce, mIsFall) = (mVerticalForce, false);
+        SetStatue(ERoleType.Jump);
+    }
+
+    protected override void FixedUpdate()
+    {
+        if (mERoleType == ERoleType.Move) mController?.Move(Speed * Vector3.UnitZ);
+        if (mERoleType != ERoleType.Jump) return;
+        mForce = Math.Max(0, mForce - TimeManager.fixedDeltaTime);
+        mController?.Move(new(0, mIsFall ? -mForce : mForce, SpeedInAir));
+        if (mForce > 0) return;
+        if (mIsFall) SetStatue(ERoleType.Move);
+        (mForce, mIsFall) = (mVerticalForce, true);
+    }
+}
+
+public enum ERoleAniType { Idle, Run }
+
+/// <summary>Shows what the figure does.</summary>
+public sealed class RoleAni : Component
+{
+    public void SetStatue(ERoleAniType type) => Object.Get<Animator>()?.SetTrigger(type.ToString());
+}

@@ -1,0 +1,63 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>The figure at the wheel of the runner's car.</summary>
+public sealed class RunnerDriverTests
+{
+    readonly World world = World.New();
+    readonly HeroPlayer driver;
+    readonly List<string> shown = [];
+
+    public RunnerDriverTests()
+    {
+        CarManager.Instance.CreateHostCar(1101, 17101);
+        driver = HeroManager.Instance.pHeroPlayer!;
+        driver.Drive();
+        Run(0.5f);
+        shown.Clear();
+    }
+
+    void Run(float seconds)
+    {
+        for (var ticks = seconds * Clock.TicksPerSecond; ticks > 0; ticks--)
+        {
+            world.Tick();
+            HeroManager.Instance.Update(TimeManager.deltaTime);
+            var now = driver.RoleAnimator!.State;
+            if (shown.LastOrDefault() != now) shown.Add(now);
+        }
+    }
+
+    [Fact]
+    public void Every_move_comes_back_to_driving()
+    {
+        driver.TurnLeft();
+        Run(1);
+        driver.SprintStart();
+        Run(3);
+        driver.JumpStart();
+        Run(2);
+        driver.Crash();
+        driver.Crash();
+        Run(1.5f);
+        Assert.Equal(["Turn Left start", "Drive", "SprintStart", "SprintIn", "SprintOver", "Drive", "JumpStart", "JumpOver", "Drive", "Crash", "Drive"], shown);
+        driver.Die();
+        Run(3);
+        Assert.Equal("Die1", shown[^1]);
+    }
+
+    [Fact]
+    public void Arrow_keys_steer_the_car()
+    {
+        world.Keys.Press(Key.Right);
+        world.Tick();
+        PlayerControlManager.Instance.Update(0);
+        Assert.Equal(1, CarManager.Instance.pHostPlayerCar!.pHostCarAI.pRoadChecker.pCurrentIndex);
+    }
+
+    [Fact]
+    public void Looks_around_now_and_then()
+    {
+        Run(7);
+        Assert.Equal(["Drive", "Idle", "Drive"], shown);
+    }
+}
