@@ -31,7 +31,6 @@ public abstract partial class CarAIBase
 
     /// <summary>x of the car on its way to its lane.</summary>
     protected Vector3 mMovingVector;
-    protected Vector3 mCurrentPos;
 
     /// <summary>Seconds of falling.</summary>
     protected float mGravityTimePass;
@@ -63,8 +62,7 @@ public abstract partial class CarAIBase
         mCrashToEndTimePass = mGravityTimePass = mRotateTimePass = 0;
         mCurrentAccTime = Data.MinSpeed / Data.MaxSpeed * Data.TotalAccTime;
         mPathList.Clear();
-        mCurrentPos = Car.Position;
-        ResetChecker(mCurrentPos);
+        ResetChecker(Car.Position);
     }
 
     /// <summary>Into the lane at a place, at once.</summary>
@@ -99,7 +97,7 @@ public abstract partial class CarAIBase
         mReductionTime = 0;
     }
 
-    protected virtual void Process_PhyPick(float deltaTime)
+    protected virtual void Process_PhyPick()
     {
         if (pAttachCar.pFwdPickPoint is { } nose && Look(nose.Position + PickHeight * Vector3.UnitY, -Vector3.UnitY, LayerDefine.LAYER_GROUND_INDEX) is { } ground)
             (pGroundPoint, pGroundNormal) = (ground.Point, ground.Normal);

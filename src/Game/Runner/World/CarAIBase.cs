@@ -39,6 +39,9 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     /// <summary>Hits that the shield still takes.</summary>
     int mInvicibleTime;
 
+    /// <summary>Its end is to be told once it stands.</summary>
+    protected bool mNotifyDead;
+
     public XCMCarBase pAttachCar { get; set; } = null!;
     public RoadChecker pRoadChecker { get; } = new();
     public N2OLogic pN2OLogic { get; } = new();
@@ -81,7 +84,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
 
     // What props and obstacles do to it
 
-    public virtual void AddEnergy(int energy)
+    public void AddEnergy(int energy)
     {
         if (!pIsAlive)
         {
@@ -90,10 +93,10 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         }
         PlayGain();
         pEnergyLogic.AddEnergy(energy);
-        OnAddEngergy();
+        mNotifyDead = false;
     }
 
-    public virtual void SetHp(int hp)
+    public void SetHp(int hp)
     {
         if (!pIsHpAlive)
         {
@@ -102,7 +105,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         }
         PlayGain();
         ChangeHp(hp);
-        OnAddHp();
+        mNotifyDead = false;
     }
 
     void PlayGain() => EffectManager.Instance.PlayEffect(Car, "10013", false, true);
@@ -116,18 +119,14 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     public void KillTheCar()
     {
         pIsAlive = false;
-        OnKillTheCar();
+        mNotifyDead = true;
     }
 
     public void KillTheCarHp()
     {
         pIsHpAlive = false;
-        OnKillTheCar();
+        mNotifyDead = true;
     }
-
-    protected virtual void OnKillTheCar() { }
-    protected virtual void OnAddEngergy() { }
-    protected virtual void OnAddHp() { }
 
     /// <summary>Draws coins near for a while; another one starts the time anew.</summary>
     public void Magnet()
@@ -157,7 +156,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         NotifyCarStateExit(ECarState.Invicible);
     }
 
-    public virtual bool IsInvicibleState() => pIsAccField || pUseN2O || pIsTrampoline || pIsInvicible;
+    public bool IsInvicibleState() => pIsAccField || pUseN2O || pIsTrampoline || pIsInvicible;
 
     public virtual void ChangeVehicle(EVehicle vehicle) => pVehicle = vehicle;
     public virtual void RocketFires() { }
@@ -205,6 +204,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         SetCollider(true);
         pIsAlive = pIsHpAlive = true;
         pUseN2O = pIsAccField = pIsTrampoline = pIsInvicible = pIsMagnet = pIsPathing = false;
+        mNotifyDead = false;
         mInvicibleTime = 0;
         mMagnetTimePass = 0;
         ResetDriving();
@@ -228,7 +228,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     {
         if (pIsPathing)
         {
-            Process_PhyPick(deltaTime);
+            Process_PhyPick();
             Process_ChangeLine(deltaTime);
             ProcessPathing(deltaTime);
             return;
@@ -237,7 +237,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         if (pCarMotion != ECAR_MOTION.FlyAway)
         {
             Process_CollisionData();
-            Process_PhyPick(deltaTime);
+            Process_PhyPick();
             CalculateSpeed(deltaTime);
             CalculateHp();
         }

@@ -64,7 +64,7 @@ public sealed partial class HostCarAI
 
     void Move(Vector3 to)
     {
-        mCurrentPos = Car.Position = to;
+        Car.Position = to;
         Car.Rotation = mCurrentRot;
     }
 

@@ -13,8 +13,8 @@ public sealed partial class HostCarAI
     readonly ThrillingPassData mFrontObstacle = new();
     bool mIsThrillingPass;
 
-    /// <summary>To be told once the car stands; after the last hit point.</summary>
-    bool mNotifyDead, mNotifyHpDead;
+    /// <summary>The loss of the last hit point is to be told.</summary>
+    bool mNotifyHpDead;
     EInputKey mLastPressKey;
 
     HostPlayerCar Player => (HostPlayerCar)pAttachCar;
@@ -22,7 +22,7 @@ public sealed partial class HostCarAI
     void ResetHazards()
     {
         mFrontObstacle.Reset();
-        mIsThrillingPass = mNotifyDead = mNotifyHpDead = false;
+        mIsThrillingPass = mNotifyHpDead = false;
         mLastPressKey = EInputKey.None;
     }
 
@@ -110,10 +110,6 @@ public sealed partial class HostCarAI
         mNotifyHpDead = false;
         NotifyCarHpAliveOrDead(false);
     }
-
-    protected override void OnKillTheCar() => mNotifyDead = true;
-    protected override void OnAddEngergy() => mNotifyDead = false;
-    protected override void OnAddHp() => mNotifyDead = false;
 
     public void OnEnergyChange(float energy)
     {

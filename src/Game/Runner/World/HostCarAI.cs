@@ -80,7 +80,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEne
 
     // What lies under the car and ahead of it
 
-    protected override void Process_PhyPick(float deltaTime)
+    protected override void Process_PhyPick()
     {
         if (pAttachCar.pFwdPickPoint?.Position is not { } nose) return;
         PickGround(nose);

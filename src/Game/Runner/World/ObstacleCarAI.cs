@@ -17,9 +17,8 @@ public class ObstacleCarAI : CarAIBase
     protected override void Process_ChangeLine(float deltaTime)
     {
         base.Process_ChangeLine(deltaTime);
-        mCurrentPos += DLGameGlobalData.Instance.OBcarSpeedMul * deltaTime * Vector3.Transform(pCurrentVelocity, Car.Rotation);
-        mCurrentPos.X = mMovingVector.X;
-        Car.Position = mCurrentPos;
+        var to = Car.Position + DLGameGlobalData.Instance.OBcarSpeedMul * deltaTime * Vector3.Transform(pCurrentVelocity, Car.Rotation);
+        Car.Position = to with { X = mMovingVector.X };
     }
 
     /// <summary>Crashes when there is no lane on that side.</summary>
