@@ -2,6 +2,7 @@
 # Installs the Debian packages of those commands and libraries that are missing; elsewhere says what to install.
 need() {
     command -v dotnet >/dev/null || { echo "Install the .NET 10 SDK first: https://dot.net" >&2; exit 1; }
+    export DOTNET_NOLOGO=1
     [ "$(uname)" = Linux ] || return 0
     local pair missing=()
     for pair; do
@@ -12,9 +13,10 @@ need() {
     echo "Installing ${missing[*]}"
     local root=(); [ "$(id -u)" = 0 ] || root=(sudo)
     "${root[@]}" apt-get update -qq
-    DEBIAN_FRONTEND=noninteractive "${root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null 2>&1 ||
+        { echo "apt-get could not install them" >&2; exit 1; }
 }
 
-# What the window and the sound need of the system.
+# What the window needs of the system.
 window=(libGL.so.1=libgl1 libGLX_mesa.so.0=libglx-mesa0 libX11.so.6=libx11-6 libXcursor.so.1=libxcursor1 libXrandr.so.2=libxrandr2
-    libXinerama.so.1=libxinerama1 libXi.so.6=libxi6 libasound.so.2=libasound2)
+    libXinerama.so.1=libxinerama1 libXi.so.6=libxi6)
