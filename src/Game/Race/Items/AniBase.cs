@@ -1,5 +1,8 @@
 namespace FiveLanes.Game;
 
+/// <summary>A special hit takes as much, but nobody flinches.</summary>
+public enum DamageType { Normal, Special }
+
 /// <summary>How a thing on the road looks and moves. This one does nothing but fade.</summary>
 public class AniBase : Component
 {
@@ -9,10 +12,9 @@ public class AniBase : Component
     protected const float mRoadInterval = 4.8f;
 
     /// <summary>Higher above the ground a thing falls, at this speed.</summary>
-    const float GravityDis = 1.2f;
-    protected const float GravitySpeed = 20;
+    const float GravityDis = 1.2f, GravitySpeed = 20;
 
-    const float RAY_GROUND_DIC = 20, SeeThrough = 0.2f;
+    const float RAY_GROUND_DIC = 20, LaneRay = 4, SeeThrough = 0.2f;
 
     /// <summary>Rays down start here: those from the ground itself would miss it.</summary>
     protected static readonly Vector3 RaycastOff = new(0, 0.2f, 0);
@@ -22,7 +24,7 @@ public class AniBase : Component
     public MeshView? BlinkingRenderer;
 
     /// <summary>In the air: the next move falls.</summary>
-    protected bool InGravity;
+    bool InGravity;
 
     /// <summary>Shown from <see cref="StartAni"/> on, by those who have it.</summary>
     protected SceneObject? effectTf => Object.Children[0].Find("EffectAnimation");
@@ -47,7 +49,7 @@ public class AniBase : Component
     /// <summary>Hit by an invincible racer: flies off.</summary>
     public virtual void FlyRecycleParent() { }
 
-    public virtual void Damage(float damage) { }
+    public virtual void Damage(float damage, DamageType type) { }
 
     /// <summary>The nearest thing on a layer.</summary>
     /// <param name="offset">Start of the ray from here, in the world's axes.</param>
@@ -56,12 +58,26 @@ public class AniBase : Component
         Rays.First(Object.Position + offset, Vector3.Transform(dir, Object.Rotation), distance, 1 << layer, except: Object);
 
     /// <summary>Stands upright on the ground below, whatever its slope.</summary>
-    protected void GroudLogic()
+    /// <param name="clearance">It floats so high.</param>
+    protected void GroudLogic(float clearance = 0)
     {
         if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, GroundLayer) is not { } ground) return;
         Object.Rotation = Turn.OnSlope(Object.Forward, ground.Normal);
-        InGravity = ground.Distance > GravityDis;
+        InGravity = ground.Distance > clearance + GravityDis;
     }
+
+    /// <summary>Straight ahead, and down when it is in the air.</summary>
+    protected void MoveLogic(float speed)
+    {
+        var way = Object.Forward * speed;
+        if (InGravity) way -= Object.Up * GravitySpeed;
+        InGravity = false;
+        Object.Position += way * TimeManager.deltaTime;
+    }
+
+    /// <summary>The lane below, -2 to 2; null beside the road.</summary>
+    public int? GetUnderRoadNum() =>
+        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, LaneLayer) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
 
     /// <summary>A rival drives through it: half gone, so that the player sees him.</summary>
     public void InTriggerRenderer() => SetAlpha(SeeThrough);

@@ -83,21 +83,13 @@ public sealed class AniCarIntelligent : AniScriptBase
         if (mFlyFlag) Fly();
         else if (Speed != 0)
         {
-            MoveLogic();
+            MoveLogic(Speed);
             RoadPointLogic();
             GroudLogic();
             if (EatSameKind) EatTheSameKindLogic();
             if (UseTrash) TrashLogic();
             if (UseIntelligent) InterlligentLogic();
         }
-    }
-
-    void MoveLogic()
-    {
-        var way = Object.Forward * Speed;
-        if (InGravity) way -= Object.Up * GravitySpeed;
-        InGravity = false;
-        Object.Position += way * TimeManager.deltaTime;
     }
 
     public override void FlyRecycleParent()

@@ -23,7 +23,6 @@ public readonly record struct ScriptAction(int Type, float Time, Vector3 V3)
 public class AniScriptBase : AniBase
 {
     const int OuterLane = 2;
-    const float LaneRay = 4;
 
     protected static readonly Vector3 CutToLeft = Vector3.Normalize(new(-1, 0, 1)), CutToRight = Vector3.Normalize(new(1, 0, 1));
 
@@ -129,8 +128,4 @@ public class AniScriptBase : AniBase
         (way, curTime, maxTime) = (default, 0, 0);
         IsStepping = false;
     }
-
-    /// <summary>The lane below, -2 to 2; null beside the road.</summary>
-    protected int? GetUnderRoadNum() =>
-        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, LaneLayer) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
 }

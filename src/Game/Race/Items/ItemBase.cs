@@ -24,6 +24,9 @@ public abstract partial class ItemBase : BaseBase
 
     protected AniBase aniBase { get; private set; } = null!;
 
+    /// <summary>Drives by itself, and may leave the road.</summary>
+    protected virtual bool Roams => false;
+
     /// <summary>To the racer, as of the last frame.</summary>
     protected float V3DISTANCE { get; private set; }
 
@@ -65,7 +68,7 @@ public abstract partial class ItemBase : BaseBase
         }
         if (!BeginMoveFlag) return;
         // A level that stands whole keeps its road.
-        if (!UseScheduledReset && !HasRoad() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
+        if ((Roams || !UseScheduledReset) && !HasRoad() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
         else if (UseStepTime) UpdateState(deltaTime, pos, state);
     }
 

@@ -24,6 +24,7 @@ public sealed class PropBaseCollider : BaseCollider
     {
         var who = other.Object;
         if (who.Layer == SceneryLayer) Pass(who);
+        else if (who.Name == "AIFleeCol" && type == PropType.AIVirtualWaypoint) who.Parent!.Get<SEHAIFlee>()!.SetAIPoint(Paths);
         else if (who.Name != "PropTrigger") return;
         else if (who.Layer == RivalLayer) Take(who.Parent!.Get<SEHAIPlayer>()!);
         else if (who.Layer == PlayerLayer && SEHCharacterManager.Instance.pPlayer is { } player)

@@ -10,7 +10,10 @@ public sealed class PropCoinBase : PropBase
 }
 
 /// <summary>Flies along with the racer, as its scenery does it.</summary>
-public sealed class FollowAircraft : PropBase;
+public sealed class FollowAircraft : PropBase
+{
+    protected override bool Roams => true;
+}
 
 /// <summary>An aircraft that the player steers.</summary>
 public sealed class ControlAircraft : ItemBase

@@ -1,0 +1,69 @@
+namespace FiveLanes.Game;
+
+/// <summary>Rolls along the road or wobbles on its way. Its number is its speed.</summary>
+public sealed class AniScroll : AniBase
+{
+    /// <summary>Slower ones stay where they are.</summary>
+    const float MinSpeed = 3;
+
+    public bool UseScroll;
+    /// <summary>Degrees per frame.</summary>
+    public float SelfRotation;
+
+    public bool UseShake;
+    /// <summary>How far it leans to each side, and how fast: degrees, and degrees per frame.</summary>
+    public float ShakeDegree, ShakeStrength;
+
+    /// <summary>Follows the ground, so high above it.</summary>
+    public bool UseSimulationGravity;
+    public float SimulationGravityHeight;
+
+    float Speed, CurShakeDegree;
+    int ShakeLR;
+
+    SceneObject ScrollTf => Object.Children[0].Children[0];
+    SceneObject? ShakeNode => ScrollTf.Children.FirstOrDefault();
+
+    public override void Init()
+    {
+        base.Init();
+        ScrollTf.LocalRotation = Quaternion.Identity;
+        if (ShakeNode is { } node) node.LocalRotation = Quaternion.Identity;
+        (CurShakeDegree, ShakeLR) = (0, 1);
+    }
+
+    public override void ResetBaseData(int baseData) => Speed = Math.Abs(baseData) < MinSpeed ? 0 : baseData;
+
+    public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
+    {
+        if ((state & RoleSkills.Stop) != 0) return;
+        if (UseScroll) ScrollTf.LocalRotation = Quaternion.Normalize(ScrollTf.LocalRotation * Turn.FromEuler(SelfRotation, 0, 0));
+        if (UseShake) Shake();
+        if (Speed == 0) return;
+        MoveLogic(Speed);
+        if (UseSimulationGravity) GroudLogic(SimulationGravityHeight);
+    }
+
+    void Shake()
+    {
+        if (Math.Abs(CurShakeDegree) >= ShakeDegree) ShakeLR = CurShakeDegree > 0 ? -1 : 1;
+        CurShakeDegree += ShakeLR * ShakeStrength;
+        if (ShakeNode is { } node) node.LocalEuler = node.LocalEuler with { Z = CurShakeDegree };
+    }
+}
+
+/// <summary>Something that was lost or thrown: falls, and rolls along the road.</summary>
+public sealed class AniTrash : AniBase
+{
+    public float Speed = 10;
+
+    public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
+    {
+        if ((state & RoleSkills.Stop) != 0 || Speed == 0) return;
+        MoveLogic(Speed);
+        GroudLogic();
+    }
+}
+
+/// <summary>A bullet needs no more than its item.</summary>
+public sealed class AniBulletBase : AniBase;

@@ -1,0 +1,93 @@
+namespace FiveLanes.Game;
+
+/// <summary>Bursts when the player comes near, or throws a stream of things into the air.</summary>
+public sealed class AniSenseBlew : AniBase
+{
+    const int LObjectMaxCount = 50;
+
+    /// <summary>Seconds between two throws.</summary>
+    const float LObjectMaxTime = 0.02f;
+
+    /// <summary>Things on the road have larger numbers.</summary>
+    const int RoadPieces = 40000;
+
+    const string Bang = "EScene_CM_02_007";
+
+    /// <summary>Bursts when the player is nearer than this, and leaves a thing behind.</summary>
+    public bool UseBlew;
+    public float BlewDic;
+    public int BlewObjectID;
+
+    /// <summary>The burst takes away what lies around, so far in both directions.</summary>
+    public bool UseBlewCleanObjs;
+    public float CleanObjsDic;
+
+    /// <summary>Throws while the player is nearer than this.</summary>
+    public bool UseLauncher;
+    public float LauncherDic;
+    public int LauncherObjectID;
+
+    int LObjectCount;
+    float LObjectCurTime;
+
+    public override void Init()
+    {
+        base.Init();
+        (LObjectCount, LObjectCurTime) = (0, 0);
+    }
+
+    public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
+    {
+        var distance = Vector3.Distance(Object.Position, pos);
+        if (UseLauncher && distance < LauncherDic && LObjectCount < LObjectMaxCount) Launch(deltaTime);
+        if (UseBlew && distance < BlewDic) Burst();
+    }
+
+    void Burst()
+    {
+        if (UseBlewCleanObjs) SceneSectionManager.Instance?.ClearAroundProps(Object.Position, CleanObjsDic);
+        Make(BlewObjectID, Object.Position);
+        GameSpawnManager.Instance.SpawnEffect_Pos(Bang, Object.Position);
+        Object.Get<ItemBase>()!.RecycleParent();
+    }
+
+    void Launch(float deltaTime)
+    {
+        if (LObjectCurTime <= LObjectMaxTime)
+        {
+            LObjectCurTime += deltaTime;
+            return;
+        }
+        LObjectCurTime = 0;
+        LObjectCount++;
+        var way = new Vector3(RandomHelper.GetRandom(-2f, 2f), RandomHelper.GetRandom(15f, 30f), RandomHelper.GetRandom(-2f, 2f));
+        Make(LauncherObjectID, Object.Position + 2 * Object.Up)?.Get<Thrown>()?.Push(Vector3.Transform(way, Object.Rotation));
+    }
+
+    static SceneObject? Make(int id, Vector3 place) =>
+        id > RoadPieces && CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue($"{id}", out var row)
+            ? SceneSectionManager.Instance?.AddProp($"{id}", row.Path, place) : null;
+}
+
+/// <summary>Flies where it was pushed, falls, and stays where it touches the ground.</summary>
+public sealed class Thrown : Component
+{
+    const float Gravity = 9.81f;
+
+    Vector3 speed;
+
+    public void Push(Vector3 way) => speed = way;
+
+    protected override void FixedUpdate()
+    {
+        if (speed == default) return;
+        speed.Y -= Gravity * Clock.StepTime;
+        var way = speed * Clock.StepTime;
+        if (speed.Y < 0 && Rays.First(Object.Position, -Vector3.UnitY, -way.Y, 1 << Mover.Ground, Object) is { } ground)
+        {
+            Object.Position = ground.Point;
+            speed = default;
+        }
+        else Object.Position += way;
+    }
+}
