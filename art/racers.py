@@ -98,7 +98,7 @@ for id, (vehicle, ride, wide, long) in RUNNER.items():
     write("MSCar", id, f"""
 <Object name="NAME" layer="12">
   <Volume size="{wide} 2.05 {long}" at="0 0.975 0" trigger="1"/>
-  <Object name="PickPoint" at="0 0.6 {end:g}"/>
+  <Object name="PickPoint" at="0 1 {end:g}"/>
   <Object name="CarRoot">
     <Tween3DScale from="1 1 1" to="1 0.97 1" duration="0.2" ignoreTimeScale="0"/>
     <Tween3DRotation from="8 0 0" to="0 0 0" duration="0.4" method="BounceIn" ignoreTimeScale="0"/>
@@ -125,7 +125,7 @@ for car, kind in TRAFFIC.items():
 <Object name="NAME" layer="18">
   <Volume size="3 2.5 5" at="0 1.3 0" trigger="1"/>
   <ObstacleCarBehaviour mObCarType="{kind}"/>
-  <Object name="PickPoint" at="0 0.6 2.5"/>
+  <Object name="PickPoint" at="0 1 2.5"/>
   <Object name="CarRoot"><Use path="Models/traffic_{car}" name="Car"><Wheels/></Use></Object>
 </Object>
 """)

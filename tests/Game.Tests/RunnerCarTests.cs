@@ -29,7 +29,7 @@ public sealed class RunnerCarTests
 
     void Obstacle(float ahead, EPHY_OBSTACLE_TYPE type)
     {
-        var obstacle = Place(At + new Vector3(0, 0.5f, ahead), Vector3.One, LayerDefine.LAYER_OBSTACLE_INDEX).Add<PhyObstacle>();
+        var obstacle = Place(At + new Vector3(0, 1, ahead), new(2), LayerDefine.LAYER_OBSTACLE_INDEX).Add<PhyObstacle>();
         (obstacle.PhyOBstacleType, obstacle.ReductionVelocity) = (type, 20);
         obstacle.Init();
     }
@@ -257,10 +257,8 @@ public sealed class RunnerCarTests
     [Fact]
     public void An_animal_runs_ahead_from_lane_to_lane_and_pays_once_when_it_is_caught()
     {
-        var animal = Place(new(0, 0, 200), Vector3.One, LayerDefine.LAYER_OBSTACLE_INDEX).Add<RunningAnimal>();
-        animal.Anim = animal.Object.Add<ClipPlayer>();
-        animal.Anim.Clips = "Models/driver_hare";
-        animal.AnimalBehaviour = (EAnimalBehaviour)63;
+        var animal = world.Assets.Template("Prefabs/Runner/Item/chick")!.Copy().Get<RunningAnimal>()!;
+        animal.Object.Position = new(0, 0, 200);
         animal.Init();
         AnimalsManager.Instance.CreateAnimal(animal);
         void Go(Func<bool> isSo) => RunUntil(() =>
@@ -269,7 +267,7 @@ public sealed class RunnerCarTests
             return isSo();
         });
         Go(() => animal.Object.Position.Z > 201);
-        Assert.InRange(200 - At.Z, 100, 150);
+        Assert.InRange(animal.Object.Position.Z - At.Z, 20, animal.START_RUN_DISTANCE);
         Go(() => MathF.Abs(animal.Object.Position.X) > Lane - 0.1f);
         animal.HitAway(Vector3.Zero, 1);
         animal.HitAway(Vector3.Zero, 1);
