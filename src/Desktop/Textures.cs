@@ -6,7 +6,7 @@ using Raylib_cs;
 namespace FiveLanes.Desktop;
 
 /// <summary>
-/// Pictures on the graphics card. What the game loads is read ahead by another thread and taken over bit by bit, so that a page
+/// Pictures on the graphics card. What the game loads is read ahead by other threads and taken over bit by bit, so that a page
 /// shows without a jerk.
 /// </summary>
 sealed unsafe class Textures : IDisposable
@@ -17,11 +17,15 @@ sealed unsafe class Textures : IDisposable
     /// <summary>Pictures that may wait in memory.</summary>
     const int Waiting = 16;
 
+    const int Readers = 3;
+
     readonly Dictionary<Texture, uint> loaded = [];
     readonly Dictionary<RenderTexture, (uint Frame, uint Picture)> drawn = [];
     readonly AssetStore assets;
     readonly BlockingCollection<Texture> coming = [];
-    readonly BlockingCollection<(Texture Texture, Pixels Pixels)> read = new(Waiting);
+    readonly BlockingCollection<Texture> read = new(Waiting);
+    readonly ConcurrentDictionary<Texture, Lazy<Pixels?>> files = [];
+    static readonly Lazy<Pixels?> Taken = new((Pixels?)null);
     readonly CancellationTokenSource end = new();
     readonly uint white = Rlgl.GetTextureIdDefault();
 
@@ -29,7 +33,7 @@ sealed unsafe class Textures : IDisposable
     {
         this.assets = assets;
         assets.Loaded += Expect;
-        new Thread(ReadAhead) { IsBackground = true, Name = "pictures" }.Start();
+        for (var i = 0; i < Readers; i++) new Thread(ReadAhead) { IsBackground = true, Name = "pictures" }.Start();
     }
 
     void Expect(object asset)
@@ -42,17 +46,22 @@ sealed unsafe class Textures : IDisposable
         try
         {
             foreach (var texture in coming.GetConsumingEnumerable(end.Token))
-                if (Pixels.Read(texture.File) is { } pixels) read.Add((texture, pixels), end.Token);
+            {
+                Read(texture);
+                read.Add(texture, end.Token);
+            }
         }
         catch (OperationCanceledException) { }
     }
+
+    /// <summary>Each file is read once: who comes second waits for the first.</summary>
+    Pixels? Read(Texture texture) => files.GetOrAdd(texture, static texture => new(() => Pixels.Read(texture.File))).Value;
 
     /// <summary>Once a picture: takes over what was read, frees what the game has given back.</summary>
     public void Update()
     {
         var start = Stopwatch.GetTimestamp();
-        while (Stopwatch.GetElapsedTime(start) < TakeTime && read.TryTake(out var next))
-            if (!loaded.ContainsKey(next.Texture)) loaded[next.Texture] = Load(next.Pixels);
+        while (Stopwatch.GetElapsedTime(start) < TakeTime && read.TryTake(out var next)) Get(next);
         foreach (var (target, (frame, picture)) in drawn)
             if (target.Released)
             {
@@ -67,7 +76,8 @@ sealed unsafe class Textures : IDisposable
         if (texture == null) return white;
         if (texture is RenderTexture target) return Target(target).Picture;
         if (loaded.TryGetValue(texture, out var id)) return id;
-        var pixels = Pixels.Read(texture.File);
+        var pixels = Read(texture);
+        files[texture] = Taken;
         if (pixels == null) Log.Error($"{texture.File} can't be read as a picture");
         return loaded[texture] = pixels == null ? white : Load(pixels);
     }
