@@ -93,10 +93,10 @@ public sealed class RunnerCarTests
     }
 
     [Fact]
-    public void It_jumps_from_a_trampoline_and_comes_down_with_bounces()
+    public void It_jumps_from_a_ramp_and_comes_down_with_bounces()
     {
         Run(1);
-        Surface(35, 45, LayerDefine.LAYER_TRAMPOLINE_INDEX);
+        world.Assets.Template("Prefabs/Runner/Road/ramp")!.Copy().Position = At with { Y = 0 } + new Vector3(0, 0, 40);
         RunUntil(() => Driver.pIsTrampoline);
         RunUntil(() => At.Y > 30);
         RunUntil(() => !Driver.pIsTrampoline);

@@ -16,7 +16,7 @@ public sealed partial class CarManager : SystemBase
     public void CreateCar()
     {
         var data = DataCenter.Instance;
-        var stage = PassData.dataMap[data.PassData.curGamePass];
+        var stage = PassData.dataMap.GetValueOrDefault(data.PassData.curGamePass) ?? new();
         CreateHostCar(data.RoleDataHandle.curUseID, data.VehicleDataHandle.curUseID);
         ChangeObCarParam(new()
         {
@@ -27,11 +27,11 @@ public sealed partial class CarManager : SystemBase
     }
 
     /// <returns>The present one, if there is one.</returns>
-    public HostPlayerCar? CreateHostCar(int _roleID, int _carID)
+    public HostPlayerCar? CreateHostCar(int roleId, int vehicleId)
     {
         if (pHostPlayerCar != null) return pHostPlayerCar;
-        var path = string.Format(ROLECAR, _carID);
-        if (!RoleVehicleLevelData.dataMap.TryGetValue(DataCenter.Instance.VehicleDataHandle.GetLevelDataMap(_carID), out var row)
+        var path = string.Format(ROLECAR, vehicleId);
+        if (!RoleVehicleLevelData.dataMap.TryGetValue(DataCenter.Instance.VehicleDataHandle.GetLevelDataMap(vehicleId), out var row)
             || World.Current.Assets.Template(path) is not { } template)
         {
             Logger.Error($"Missing {path} or its data");
@@ -39,7 +39,7 @@ public sealed partial class CarManager : SystemBase
         }
         var car = template.Copy();
         car.Position = StartPlace;
-        HeroManager.Instance.CreateHero(_roleID, car);
+        HeroManager.Instance.CreateHero(roleId, car);
         pHostPlayerCar = new(car, new()
         {
             MaxSpeed = row.MaxSpeed, MinSpeed = row.MinSpeed, TotalAccTime = row.TotalAccTime, N2OTime = row.N2OTime,

@@ -15,7 +15,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEne
     const float OnGround = 0.01f, PressHeight = 0.2f;
 
     const float PlaneHeight = 0.3f, PlaneRise = 3;
-    static readonly Vector3 PlanePlace = new(0, 1.51f, 0);
+    public static readonly Vector3 PlanePlace = new(0, 1.51f, 0);
 
     const int Bounces = 2;
 

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public sealed partial class HostPlayerCar
 {
     /// <summary>The plane's body.</summary>
-    const string VEHICLE_PATH = "Test/1";
+    const string VEHICLE_PATH = "Test/1", PlaneRide = "Models/ride_plane";
 
     // Effects of the whole screen
     const uint N2OScreen = 10009, SpeedLines = 10010, N2OSpeedLines = 10011, SlipScreen = 10013, N2OFlash = 10015, FirstPiece = 10016, SecondPiece = 10017,
@@ -170,12 +170,22 @@ public sealed partial class HostPlayerCar
         if (vehicleType == EVehicle.Car)
         {
             StopSound("AircraftFlight");
+            Seat(Vector3.Zero, mRide);
             return null;
         }
+        Seat(HostCarAI.PlanePlace, PlaneRide);
         PlaySound("AircraftFlight", loop: true);
         mSecondVehicle ??= ObjectLoader.LoadGameObject(VEHICLE_PATH, true);
         if (mSecondVehicle == null) Logger.Error("Missing Vehicle-" + VEHICLE_PATH);
         return mSecondVehicle?.pGameObject;
+    }
+
+    void Seat(Vector3 place, string ride)
+    {
+        if (mSeat == null) return;
+        mSeat.Object.LocalPosition = place;
+        mSeat.Clips = ride;
+        Hero?.Drive();
     }
 
     public override void OnCollisionFront(Vector3 toLocalPos)

@@ -18,6 +18,10 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     readonly int mFullHp = data.Hp;
     IReadOnlyList<SceneObject> mJetNode = [], mSkidmarkNode = [];
     SceneObject? mShadow;
+
+    /// <summary>The driver's seat knows how one rides; in the plane that is another way.</summary>
+    Animator? mSeat;
+    string mRide = "";
     Tween3DScale? mAnimScale;
     Tween3DRotation? mAnimRot;
 
@@ -44,6 +48,8 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
         mShadow = FindNode(CFG.DEFAULT_VEHICLE + "/Shadow");
         mShadow?.SetParent(pCarObject);
+        mSeat = FindNode(CFG.SEAT)?.Get<Animator>();
+        mRide = mSeat?.Clips ?? "";
         mAnimScale = pCarRoot?.Get<Tween3DScale>();
         mAnimRot = pCarRoot?.Get<Tween3DRotation>();
         PlayScaleAnim(true);

@@ -8,7 +8,7 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     /// <summary>Nodes of a car's template.</summary>
     public static class CFG
     {
-        public const string PICK_POINT = "PickPoint", CAR_ROOT = "CarRoot", DEFAULT_VEHICLE = "CarRoot/Car",
+        public const string PICK_POINT = "PickPoint", CAR_ROOT = "CarRoot", DEFAULT_VEHICLE = "CarRoot/Car", SEAT = "CarRoot/RoleRoot",
             SKIDMARK_PARENT = "EffectRoot/SkidMark", JET_POINT = "EffectRoot/AccField", FRONT_POINT = "CarRoot/PickNode/Front",
             BACK_POINT = "CarRoot/PickNode/Back", LEFT_POINT = "CarRoot/PickNode/Left", RIGHT_POINT = "CarRoot/PickNode/Right";
     }
