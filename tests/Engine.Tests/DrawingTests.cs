@@ -50,6 +50,9 @@ public sealed class DrawingTests
         Assert.Equal("", Drawn());
         eye.Mask = -1;
         Assert.Equal("1 ball", Drawn());
+        eye.CullDistances[12] = 5;
+        Assert.Equal("", Drawn());
+        eye.CullDistances[12] = 0;
         hidden.Object.SetActive(false);
         Assert.Equal("", Drawn());
         world.Drawing.Light = new() { HasFog = false };
@@ -118,6 +121,18 @@ public sealed class DrawingTests
             angles.Add(2 * Math.Atan(1 / eye.DrawnProjection.M22) * 180 / Math.PI);
         }
         Assert.All(angles.Zip(angles.Skip(1)), pair => Assert.Equal(50 / 60.0, pair.Second - pair.First, 0.001));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Places_in_the_world_and_on_the_screen_match(bool orthographic)
+    {
+        eye.Object.Position = new(1, 2, 3);
+        eye.Object.LocalEuler = new(20, 30, 0);
+        (eye.Orthographic, eye.Width) = (orthographic, 0.4f);
+        var point = new Vector3(6, 1, 20);
+        Assert.InRange(Vector3.Distance(point, eye.ScreenToWorld(eye.WorldToScreen(point))), 0, 0.001f);
     }
 
     sealed class Widening : Component

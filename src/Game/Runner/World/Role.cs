@@ -63,8 +63,10 @@ public abstract partial class Role : Entity, IGesture
         set
         {
             mChangeSide = value;
-            if (value > 0) (IsInLottery ? (Action)AnimController.FlyRight : AnimController.TurnRight)();
-            else if (value < 0) (IsInLottery ? (Action)AnimController.FlyLeft : AnimController.TurnLeft)();
+            if (value < 0 && IsInLottery) AnimController.FlyLeft();
+            else if (value < 0) AnimController.TurnLeft();
+            else if (value > 0 && IsInLottery) AnimController.FlyRight();
+            else if (value > 0) AnimController.TurnRight();
         }
     }
 
