@@ -138,7 +138,7 @@ public sealed class GameData : Component
         }
         else if (DeadType != EnumDataDef.DeadType.HpLessDead) role?.Reborn();
         ScreenEffectManager.Instance.CreateScreenEffect(HurtEffect);
-        CameraManager.Instance.pMainCamera?.pCameraLogic?.Shake();
+        CameraManager.Instance.pMainCamera?.pCameraLogic?.HitShake();
         return lost;
     }
 

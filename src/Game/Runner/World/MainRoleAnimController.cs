@@ -47,8 +47,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         PlaySound("fuhuo");
     }
 
-    bool FallsOffRoad() => GameStateManager.Instance.pCurrentGS is GSGame
-        && CreateSectionManager.Instance.pCurrentSection?.pSection?.mDeadPosition is { } depth && PlayerRole.GetPos().Y < depth.Position.Y;
+    bool FallsOffRoad() => Role.Space?.pCurrentSection?.pSection?.mDeadPosition is { } depth && PlayerRole.GetPos().Y < depth.Position.Y;
 
     void Fall()
     {

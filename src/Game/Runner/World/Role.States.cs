@@ -10,6 +10,9 @@ public abstract partial class Role
 
     const float BlinkTime = 0.1f;
 
+    /// <summary>Seconds from a lost run to the offer to go on.</summary>
+    const float LoseTime = 1.5f;
+
     /// <summary>After a hit, seconds.</summary>
     [Template] public float InvincibleTime = 1;
 
@@ -117,21 +120,11 @@ public abstract partial class Role
             AnimController.DeadOnRoadReborn();
             return;
         }
-        rebornSafePos = SafePlace();
+        rebornSafePos = Space?.GetNearestSafeRebornPointPos(Object) ?? Vector3.Zero;
+        // A road without safe places: on from here.
+        if (rebornSafePos == Section.MAX_REBORN_POSITION) rebornSafePos = GetPos();
         isRebroningGoToRoad = true;
         AnimController.PlayRebornAnim();
-    }
-
-    /// <summary>The next one of a long road; here, if it has none. Short roads begin anew.</summary>
-    Vector3 SafePlace()
-    {
-        var place = GameStateManager.Instance.pCurrentGS?.pGameState switch
-        {
-            EGameState.GSGame => CreateSectionManager.Instance.GetNearestSafeRebornPointPos(Object),
-            EGameState.GSEndless => CreateEndlessSectionManager.Instance.GetNearestSafeRebornPointPos(Object),
-            _ => (Vector3?)null,
-        };
-        return place == null ? Vector3.Zero : place == Section.MAX_REBORN_POSITION || place == Vector3.Zero ? GetPos() : place.Value;
     }
 
     public virtual void Lose()
@@ -140,6 +133,13 @@ public abstract partial class Role
         AnimController.Lose();
         Run.IsLose = true;
         PlaySound("siwan");
+        StartRoutine(OfferReborn());
+    }
+
+    static IEnumerator<Wait> OfferReborn()
+    {
+        yield return Wait.Seconds(LoseTime);
+        if (Run.IsLose) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLReBornPanel>()?.Show();
     }
 
     /// <summary>A dash ends first; who comes back from it wins.</summary>

@@ -41,6 +41,8 @@ public abstract partial class Role : Entity, IGesture
     public bool IsDriver => Id % 1000 == 101;
 
     protected static GameData Run => GameData.Instance;
+    /// <summary>Where it runs; null on a road without a game.</summary>
+    public static SectionSpace? Space => (GameStateManager.Instance.pCurrentGS as RunnerState)?.pSpace;
     protected static bool IsInLottery => GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery;
 
     /// <summary>Forward. What is set holds while nothing special happens.</summary>
@@ -191,8 +193,8 @@ public abstract partial class Role : Entity, IGesture
     public void ResetChecker()
     {
         AnimController.MoveTime = 0;
-        pRoadChecker.ResetRoadPos(rebornSafePos);
-        Run.ChangeSideX = pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
+        pRoadChecker.ResetRoadPos(rebornSafePos with { X = rebornSafePos.X - MiddleLane });
+        Run.ChangeSideX = MiddleLane + pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
         SetPos(GetPos() with { X = Run.ChangeSideX });
     }
 

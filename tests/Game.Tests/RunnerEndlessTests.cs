@@ -1,0 +1,39 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>The role on the road of a real run.</summary>
+public sealed class RunnerEndlessTests : RunningGame
+{
+    static Role Runner => RoleService.Instance.GetRunningRole()!;
+    static GameData Run => GameData.Instance;
+
+    [Fact]
+    public void The_hero_runs_falls_and_is_carried_back()
+    {
+        StartGame();
+        Enter<GSEndless>();
+        Until(() => Runner.GetPos().Z > 100);
+        world.Keys.Press(Key.Right);
+        world.Run(0.5f);
+        Assert.Equal((5f, 0f), (Runner.GetPos().X, MathF.Round(Runner.GetPos().Y, 2)));
+
+        Runner.Shield();
+        Fall();
+        Assert.Equal((false, true), (Run.IsShield, Runner.isRebroningGoToRoad));
+        Until(() => !Runner.isRebroningGoToRoad);
+        var back = Runner.GetPos().Z;
+        world.Run(1);
+        Assert.InRange(Runner.GetPos().Z, back + 10, back + 30);
+        Assert.Equal(0, Runner.GetPos().Y, 2);
+
+        Fall();
+        Assert.True(Run.IsLose);
+        Runner.Reborn();
+        Until(() => !Run.IsLose && Runner.GetPos().Z > back + 30);
+
+        void Fall()
+        {
+            Runner.SetPos(Runner.GetPos() with { Y = -30 });
+            world.Run(0.1f);
+        }
+    }
+}

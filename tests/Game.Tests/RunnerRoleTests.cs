@@ -1,0 +1,186 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>The runner's role on a flat road of a kilometre, steered with strokes and keys.</summary>
+public sealed class RunnerRoleTests
+{
+    const float Lane = RoadDefine.ROAD_SIDE_WIDTH, Speed = 20;
+    const int Magnet = 20002, Dash = 20003;
+
+    readonly World world = World.New();
+    readonly Role role;
+
+    public RunnerRoleTests()
+    {
+        var road = new SceneObject { Layer = Mover.Ground, Position = new(0, -1, 450) }.Add<Volume>();
+        road.Size = new(30, 2, 1000);
+        Run.Init();
+        role = RoleService.Instance.CreateRole(1101)!;
+        role.pCurSpeed = Speed;
+        Tick(0.1f);
+    }
+
+    static GameData Run => GameData.Instance;
+    static Role Runner => RoleService.Instance.GetRunningRole()!;
+    Vector3 At => Runner.GetPos();
+
+    void Tick(float seconds)
+    {
+        for (var ticks = seconds * Clock.TicksPerSecond; ticks > 0; ticks--)
+        {
+            world.Tick();
+            PlayerControlManager.Instance.Update(TimeManager.deltaTime);
+            RoleService.Instance.Update(TimeManager.deltaTime);
+        }
+    }
+
+    /// <summary>Draws a line of some units over the screen, and lets it take effect.</summary>
+    void Stroke(float x, float y)
+    {
+        world.Pointer.MoveTo(new(600, 300));
+        world.Pointer.Press();
+        Tick(0.02f);
+        world.Pointer.MoveTo(new(600 + x, 300 + y));
+        Tick(0.02f);
+        world.Pointer.Release();
+        Tick(0.02f);
+    }
+
+    void Tap(Key key)
+    {
+        world.Keys.Press(key);
+        world.Keys.Release(key);
+        Tick(0.02f);
+    }
+
+    [Fact]
+    public void Runs_and_changes_lanes()
+    {
+        var from = At.Z;
+        Tick(1);
+        Assert.Equal(from + Speed, At.Z, 0.5f);
+        Stroke(100, 10);
+        Tick(0.1f);
+        Assert.Equal(Lane, At.X);
+        Tap(Key.Left);
+        Tap(Key.A);
+        Tick(0.1f);
+        Assert.Equal(-Lane, At.X);
+        for (var i = 0; i < 3; i++) Stroke(-100, 0);
+        Tick(0.1f);
+        Assert.Equal(-2 * Lane, At.X);
+        Assert.Equal(0, At.Y, 3);
+    }
+
+    [Fact]
+    public void Jumps_twice_and_slides()
+    {
+        Stroke(0, 80);
+        Tick(0.2f);
+        var first = At.Y;
+        Assert.InRange(first, 1, 3);
+        Tap(Key.Up);
+        Tap(Key.Space);
+        Tick(0.2f);
+        Assert.InRange(At.Y, first + 1, 6);
+        Assert.Equal((2, 1), (Runner.JumpCount, Run.SingleJumprNum));
+        Tick(1);
+        Assert.Equal((0, 0f), (Runner.JumpCount, MathF.Round(At.Y, 3)));
+
+        Stroke(10, -80);
+        Tick(0.3f);
+        Assert.Equal(EnumDataDef.AnimState.Down, Runner.pCurAnimState);
+        Assert.StartsWith("Down", Runner.RoleAnimator!.State);
+        Tick(1);
+        Assert.Equal((EnumDataDef.AnimState.Run, "Drive"), (Runner.pCurAnimState, Runner.RoleAnimator!.State));
+    }
+
+    [Fact]
+    public void Is_hit_blinks_and_loses()
+    {
+        Runner.Shield();
+        Runner.TouchObstacle(true, 1);
+        Assert.Equal((3, false, false), (Run.CurHp, Run.IsShield, Runner.pIsInvincible));
+        Runner.TouchObstacle(true, 1);
+        Runner.TouchObstacle(true, 1);
+        Assert.Equal((2, true), (Run.CurHp, Runner.pIsInvincible));
+        Tick(1.1f);
+        Assert.False(Runner.pIsInvincible);
+
+        Runner.TouchObstacle(true, 2);
+        Tick(0.1f);
+        var end = At;
+        Tap(Key.Right);
+        Tick(0.5f);
+        Assert.Equal((true, end), (Run.IsLose, At));
+
+        Runner.Reborn();
+        Tick(0.5f);
+        Assert.Equal((3, false), (Run.CurHp, Run.IsLose));
+        Assert.True(At.Z > end.Z + 5);
+    }
+
+    [Fact]
+    public void Is_carried_back_after_a_wall()
+    {
+        Tap(Key.Right);
+        Tick(1);
+        Run.DeadType = EnumDataDef.DeadType.FrontColliderDead;
+        Run.MinusHp(1);
+        Assert.True(Runner.isRebroningGoToRoad);
+        Tap(Key.Left);
+        Tick(3);
+        Assert.Equal((0f, false, 3), (At.X, Runner.isRebroningGoToRoad, Run.CurHp));
+        Assert.InRange(At.Z, 0, 2 * Speed);
+    }
+
+    [Fact]
+    public void A_double_dashes_in_its_place()
+    {
+        Tap(Key.Right);
+        Runner.Shield();
+        Runner.Dash(Dash);
+        Tick(0.5f);
+        Assert.IsType<Robot>(Runner);
+        Assert.Equal(1, TimeManager.timeScale);
+        var from = At.Z;
+        Tick(1);
+        Assert.Equal(from + 35, At.Z, 1f);
+        Assert.Equal(Lane, At.X);
+        Tap(Key.Right);
+        Tick(5);
+        Assert.Same(role, Runner);
+        Assert.Equal((2 * Lane, true, Vector3.One), (At.X, Run.IsShield, role.Object.LocalScale));
+
+        // The next one isn't hurt, and ends with the run's end.
+        Runner.CancelShield();
+        Runner.Dash(Dash);
+        Tick(0.5f);
+        Runner.TouchObstacle(true, 1);
+        Assert.Equal(3, Run.CurHp);
+        RoleService.Instance.ClearRole();
+        Assert.Equal((null, 0f), (RoleService.Instance.GetRunningRole(), Run.DashTime));
+    }
+
+    [Fact]
+    public void A_magnet_lasts_as_long_as_the_last_one()
+    {
+        Runner.Magnet(Magnet);
+        Tick(6);
+        Runner.Magnet(Magnet);
+        Tick(6);
+        Assert.True(Runner.AnimStateCheck(EnumDataDef.AnimState.Magnet));
+        Tick(5);
+        Assert.False(Runner.AnimStateCheck(EnumDataDef.AnimState.Magnet));
+        Assert.Equal(0, Run.magnetTime);
+    }
+
+    [Fact]
+    public void Wins_and_looks_back()
+    {
+        Run.pIsWin = true;
+        Runner.Win();
+        Tap(Key.Right);
+        Tick(1);
+        Assert.Equal((0f, "TurnAbout"), (At.X, Runner.RoleAnimator!.State));
+    }
+}
