@@ -95,6 +95,23 @@ public sealed class RunnerRoleTests
     }
 
     [Fact]
+    public void Is_thrown_up_and_comes_down_farther_on()
+    {
+        Run.springUpTime = Run.springUpTotalTime = 1;
+        Runner.StartRoutine(Runner.TriggerSpringUp(At, 20, 40, true, 20, 20));
+        Tick(0.1f);
+        var from = At;
+        Tap(Key.Up);
+        Tick(0.8f);
+        Assert.Equal(10, At.Y, 0.5f);
+        Assert.StartsWith("Jump", Runner.RoleAnimator!.State);
+        Tick(1);
+        Assert.InRange(At.Z, from.Z + 60, from.Z + 80);
+        Tick(0.5f);
+        Assert.Equal((0f, false, 1f), (MathF.Round(At.Y, 3), Run.IsSpringUp, Runner.RoleAnimator.Speed));
+    }
+
+    [Fact]
     public void Is_hit_blinks_and_loses()
     {
         Runner.Shield();

@@ -50,8 +50,6 @@ public abstract class AnimBaseController
         CurAnimation.Enter();
     }
 
-    protected static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, false, true, AudioType.Sound);
-
     public void Attack() => ChangeStateAnim(AnimationDef.AttackFSM);
     public void Down() => ChangeStateAnim(AnimationDef.DownFSM);
     public void TurnLeft() => ChangeStateAnim(AnimationDef.TurnLeftFSM);
@@ -116,14 +114,14 @@ public abstract class AnimBaseController
     void Behit()
     {
         if (Run.IsLose) return;
-        PlaySound("hurt");
+        Role.PlaySound("hurt");
         PlayerRole.pCurAnimState = EnumDataDef.AnimState.Behit;
         ChangeStateAnim(AnimationDef.BehitFSM);
     }
 
     public void Reborn()
     {
-        PlaySound("alive");
+        Role.PlaySound("alive");
         Run.CurHp = Run.MaxHp;
         Run.IsLose = false;
     }

@@ -44,7 +44,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         State(AnimationDef.RebornFSM).Exit();
         PlayerRole.ResetChecker();
         PlayerRole.isRebroningGoToRoad = false;
-        PlaySound("fuhuo");
+        Role.PlaySound("fuhuo");
     }
 
     bool FallsOffRoad() => Role.Space?.pCurrentSection?.pSection?.mDeadPosition is { } depth && PlayerRole.GetPos().Y < depth.Position.Y;
@@ -91,9 +91,10 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
             PlayerRole.JumpCount = 0;
             PlayerRole.pCurAnimState = EnumDataDef.AnimState.Run;
             State(AnimationDef.Jump1FSM).Exit();
-            PlaySound("luodi");
+            Role.PlaySound("luodi");
         }
         moveDelta.Y = 0;
+        if (!Run.IsSpringUp) return;
         Run.IsSpringUp = false;
         State(AnimationDef.Bed2).Exit();
     }
@@ -120,7 +121,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
     /// <summary>He looks back at the player, then the result comes.</summary>
     IEnumerator<Wait> DelayShowWin()
     {
-        PlaySound("shengli");
+        Role.PlaySound("shengli");
         yield return Wait.Seconds(0.5f);
         BackHead2();
         yield return Wait.Seconds(1.5f);
@@ -133,6 +134,6 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
             Run.WinStop = true;
         }
         AudioManager.Instance.StopAllAudio();
-        AudioManager.Instance.PlayAudio("jiesuan", null, true, true, AudioType.Sound);
+        Role.PlaySound("jiesuan", loop: true);
     }
 }

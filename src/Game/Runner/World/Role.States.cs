@@ -30,7 +30,7 @@ public abstract partial class Role
     public bool AnimStateCheck(EnumDataDef.AnimState state) => (AnimStatePile & 1 << (int)state) != 0;
 
     /// <param name="itemId">0: for as long as the last one.</param>
-    public virtual void Magnet(int itemId)
+    public void Magnet(int itemId)
     {
         if (Run.IsLose || Run.pIsWin) return;
         Run.MagnetUseNum++;
@@ -59,7 +59,7 @@ public abstract partial class Role
     }
 
     /// <summary>Until the next hit.</summary>
-    public virtual void Shield()
+    public void Shield()
     {
         if (Run.pIsWin || IsInLottery || AnimStateCheck(EnumDataDef.AnimState.Dash) || AnimStateCheck(EnumDataDef.AnimState.Shield)) return;
         Run.IsShield = true;
@@ -69,7 +69,7 @@ public abstract partial class Role
         AnimStateAdd(EnumDataDef.AnimState.Shield);
     }
 
-    public virtual void CancelShield()
+    public void CancelShield()
     {
         Run.IsShield = false;
         StopSounds(ShieldSound);
@@ -79,7 +79,7 @@ public abstract partial class Role
     }
 
     /// <summary>Ends magnet and shield.</summary>
-    public virtual void CheckStateAndRemove()
+    public void CheckStateAndRemove()
     {
         if (Run.magnetTime > 0) MagnetOver();
         if (Run.IsShield) CancelShield();
@@ -92,10 +92,10 @@ public abstract partial class Role
 
     // Hits
 
-    public virtual void TouchObstacle(bool isHit, int hurt) => AnimController.TouchObstacle(isHit, hurt);
+    public void TouchObstacle(bool isHit, int hurt) => AnimController.TouchObstacle(isHit, hurt);
 
     /// <summary>Blinks, and can't be hit again meanwhile.</summary>
-    public virtual void Behit()
+    public void Behit()
     {
         if (pIsInvincible) return;
         pIsInvincible = true;
@@ -113,7 +113,7 @@ public abstract partial class Role
     void ShowFigure(bool show) => mSkinnedMeshRenderer?.Enabled = show;
 
     /// <summary>Goes on: on the spot after a hit, else from the next safe place.</summary>
-    public virtual void Reborn()
+    public void Reborn()
     {
         if (Run.DeadType == EnumDataDef.DeadType.HpLessDead)
         {
@@ -127,7 +127,7 @@ public abstract partial class Role
         AnimController.PlayRebornAnim();
     }
 
-    public virtual void Lose()
+    public void Lose()
     {
         CheckStateAndRemove();
         AnimController.Lose();
@@ -143,7 +143,7 @@ public abstract partial class Role
     }
 
     /// <summary>A dash ends first; who comes back from it wins.</summary>
-    public virtual void Win()
+    public void Win()
     {
         if (Run.DashTime > 0) DeDash();
         else ShowWin();
@@ -165,7 +165,7 @@ public abstract partial class Role
     public virtual void EnterDashState() => Run.PreRoadIndex = pRoadChecker.pCurrentIndex;
 
     /// <summary>Goes on with the run where another figure has left it.</summary>
-    public virtual void RefreshState()
+    public void RefreshState()
     {
         if (IsInLottery)
         {

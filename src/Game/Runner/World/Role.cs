@@ -41,8 +41,10 @@ public abstract partial class Role : Entity, IGesture
     public bool IsDriver => Id % 1000 == 101;
 
     protected static GameData Run => GameData.Instance;
+
     /// <summary>Where it runs; null on a road without a game.</summary>
     public static SectionSpace? Space => (GameStateManager.Instance.pCurrentGS as RunnerState)?.pSpace;
+
     protected static bool IsInLottery => GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery;
 
     /// <summary>Forward. What is set holds while nothing special happens.</summary>
@@ -125,7 +127,8 @@ public abstract partial class Role : Entity, IGesture
         else if (gesture == EGestureType.Right) MoveLeftOrRight(1);
     }
 
-    bool CanMove => !Run.IsLose && !isRebroningGoToRoad && !IsEnterDashState && (Run.IsPlaying || !DLGuideManager.Instance.IsAllFinished());
+    bool IsHelpless => Run.IsLose || isRebroningGoToRoad || IsEnterDashState;
+    bool CanMove => !IsHelpless && (Run.IsPlaying || !DLGuideManager.Instance.IsAllFinished());
     bool CanLeaveGround => CanMove && !IsInLottery && !Run.IsSpringUp;
 
     /// <param name="direction">-1 or 1. At the edge of the road it is only a try.</param>
@@ -141,7 +144,7 @@ public abstract partial class Role : Entity, IGesture
 
     static float MiddleLane => IsInLottery ? CreateLotterySpaceManager.LOTTERY_START_POS.X : 0;
 
-    public virtual void Jump()
+    public void Jump()
     {
         if (!CanLeaveGround) return;
         PlaySound("jump");
@@ -150,7 +153,7 @@ public abstract partial class Role : Entity, IGesture
     }
 
     /// <summary>Slides.</summary>
-    public virtual void Down()
+    public void Down()
     {
         if (!CanLeaveGround || Run.DashTime > 0) return;
         pCurAnimState = EnumDataDef.AnimState.Down;
@@ -158,9 +161,9 @@ public abstract partial class Role : Entity, IGesture
         AnimController.Down();
     }
 
-    public virtual void Attack()
+    public void Attack()
     {
-        if (Run.pIsWin || !CanAttack) return;
+        if (IsHelpless || Run.pIsWin || IsInLottery || Run.IsSpringUp) return;
         if (AnimStateCheck(EnumDataDef.AnimState.Dash))
         {
             Logger.Log("冲刺时候不可攻击应该使用这个方法");
@@ -171,9 +174,7 @@ public abstract partial class Role : Entity, IGesture
         AnimController.Attack();
     }
 
-    bool CanAttack => !Run.IsLose && !IsInLottery && !Run.IsSpringUp && !isRebroningGoToRoad && !IsEnterDashState;
-
-    public virtual void Fly() => AnimController.Fly();
+    public void Fly() => AnimController.Fly();
 
     /// <summary>Thrown up from a place: units, units a second.</summary>
     public IEnumerator<Wait> TriggerSpringUp(Vector3 springStartPos, float SpringUpSpeed, float SpringForwardSpeed, bool UseSpecialGravity, float jumpGravity, float fallGravity)
@@ -200,5 +201,5 @@ public abstract partial class Role : Entity, IGesture
 
     public virtual void StartTickBackHead() { }
 
-    protected static AudioUnit? PlaySound(string name, bool loop = false) => AudioManager.Instance.PlayAudio(name, null, loop, true, AudioType.Sound);
+    public static AudioUnit? PlaySound(string name, bool loop = false) => AudioManager.Instance.PlayAudio(name, null, loop, true, AudioType.Sound);
 }
