@@ -30,29 +30,27 @@ sealed class Driver
     /// <summary>Seconds before a low obstacle at which it jumps.</summary>
     const float JumpFrom = 0.35f, JumpTo = 0.15f;
 
-    /// <summary>So much lightning charges the boost.</summary>
-    const int FullCharge = 30;
-
     readonly SEHPlayer racer;
+    readonly CMGamePanel page;
     readonly Habits habits;
     readonly Road road;
     readonly List<Thing> things = [];
     readonly float[,] worth;
-    readonly HashSet<Thing> taken = [];
     Action? pending;
     float pendingIn;
-    int charge;
+
+    public int Boosts { get; private set; }
 
     /// <summary>Something on the road, with its length.</summary>
     sealed record Thing(ItemBase Item, float Along, int Lane, float Length, float Worth, bool Low, float Speed);
 
-    public Driver(SEHPlayer racer, Habits habits, Road road, int seed)
+    public Driver(CMGamePanel page, Habits habits, Road road, int seed)
     {
-        (this.racer, this.habits, this.road) = (racer, habits, road);
+        (this.page, racer, this.habits, this.road) = (page, page.pCharacter!, habits, road);
         worth = new float[(int)(habits.Sight / Field), 5];
         foreach (var item in World.Current.FindAll<ItemBase>())
             if (See(item) is { } thing) things.Add(thing);
-        things.Sort((a, b) => a.Along.CompareTo(b.Along));
+        things.Sort((a, b) => (a.Along, a.Lane).CompareTo((b.Along, b.Lane)));
         if (habits.Overlooks == 0) return;
         var obstacles = things.FindAll(thing => thing.Worth == Crash);
         for (var i = seed % habits.Overlooks; i < obstacles.Count; i += habits.Overlooks) things.Remove(obstacles[i]);
@@ -76,32 +74,20 @@ sealed class Driver
         return value == 0 ? null : new(item, along, Lane(right), length, value, value == Crash && speed == 0 && size.Y <= 2, speed);
     }
 
-    public int Coins { get; private set; }
-    public int Boosts { get; private set; }
-
-    /// <summary>Counts what has just gone from where the racer is.</summary>
-    void Collect(float along)
-    {
-        foreach (var thing in things)
-        {
-            if (thing.Along > along + 10) break;
-            if (thing.Along < along - 10 || thing.Item.type is not (PropType.Coin or PropType.LightningProp) || thing.Item.Object.ActiveInTree || !taken.Add(thing)) continue;
-            if (thing.Item.type == PropType.Coin) Coins++;
-            else charge++;
-        }
-        if (charge < FullCharge) return;
-        charge = 0;
-        Boosts++;
-        racer.CallClickSpeedUp();
-    }
-
     static int Lane(float right) => Math.Clamp((int)MathF.Round(right / SEHCharacter.Lanes[3]) + 2, 0, 4);
 
-    /// <summary>Once a tick.</summary>
+    /// <summary>Once a tick of the countdown.</summary>
+    public void Wait()
+    {
+        if (habits.GreatStart && page.pIsCanClickSpeed) Press(page, "BtnSpeed");
+    }
+
+    /// <summary>Once a tick of the race.</summary>
     public void Drive()
     {
+        if (TimeManager.timeScale == 0) AnswerGuide();
         var (along, right) = road.Find(racer.Object.Position);
-        Collect(along);
+        if (Press(page, "CMUIRaceInfo/BtnSpeed")) Boosts++;
         if (pending != null)
         {
             pendingIn -= Clock.TickTime;
@@ -118,6 +104,21 @@ sealed class Driver
         if (move < 0) Do(() => racer.CallLMove(1));
         else if (move > 0) Do(() => racer.CallRMove(1));
         else if (IsLowAhead(along, speed)) Do(racer.CallJump);
+    }
+
+    /// <summary>Presses a button of the page, if it is there to be pressed.</summary>
+    static bool Press(UIBoxBase page, string button)
+    {
+        if (page.Object.Find(button) is not { ActiveInTree: true } at) return false;
+        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
+        return true;
+    }
+
+    /// <summary>The first race of all stops and asks for a move to each side.</summary>
+    static void AnswerGuide()
+    {
+        if (CMGuideMamager.GetGuidePanel() is not { } guide || Press(guide, "Section/Left/BtnLeft")) return;
+        Press(guide, "Section/Right/BtnRight");
     }
 
     void Do(Action action)

@@ -10,7 +10,10 @@ sealed record Result(string Name, int Level, Habits Habits)
     public int[] Places = [];
     public float[] Times = [];
 
-    public int Coins, Boosts, Crashes, RivalCrashes;
+    /// <summary>Came in first, or brought enough fruit.</summary>
+    public bool Won;
+
+    public int Coins, Fruit, Boosts, Crashes, RivalCrashes;
 
     /// <summary>How often the player got another place and kept it for half a second.</summary>
     public int PlaceChanges;
@@ -101,13 +104,14 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         result.Spread += first - last;
     }
 
-    public Result Decide(Driver driver)
+    public Result Decide(CMGamePanel page)
     {
         for (var i = 0; i < racers.Length; i++)
             if (times[i] == 0) Fault(i, "never finishes");
         result.Places = Array.ConvertAll(racers, racer => racer.pCurRanking);
         if (!result.Places.Order().SequenceEqual(Enumerable.Range(1, racers.Length))) result.Faults.Add($"{result.Name}: places {string.Join(' ', result.Places)}");
-        (result.Times, result.Coins, result.Boosts) = (times, driver.Coins, driver.Boosts);
+        (result.Times, result.Coins, result.Fruit) = (times, page.pCoin, page.pFruit);
+        result.Won = page.pEGameType == EGameType.Fruit ? page.pIsFruitPass : result.Places[0] == 1;
         result.Spread /= racing;
         result.TickTime /= ticks;
         result.Memory = (double)(GC.GetAllocatedBytesForCurrentThread() - memory) / ticks;

@@ -24,28 +24,36 @@ sealed class Stadium
     public Result Race(int level, int seed, Ride ride, Habits habits)
     {
         Enter(level, seed, ride);
-        var (player, rivals) = (SEHCharacterManager.Instance.pPlayer!, SEHCharacterManager.Instance.pLstAIPlayer);
-        var road = new Road(world);
-        var driver = new Driver(player, habits, road, seed);
-
-        // Who races against whom, and the camera's flight, are for those who watch.
-        GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMVSPanel>()?.Hide();
+        // Steps fall on the same ticks in every race: with the same seed it runs the same.
+        Until(() => world.Clock.Ticks % Clock.TicksPerSecond == 0);
+        // Who races against whom is for those who watch; the driver skips the camera's flight.
+        GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMVSPanel>()!.Hide();
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
-        if (habits.GreatStart) player.SetCanBeginSpeedUp();
-        Until(() => SEHGameBeginManage.Instance == null);
+        var page = RCUILogic.Instance.GetGamePanel()!;
+        var road = new Road(world);
+        var driver = new Driver(page, habits, road, seed);
+        Until(() =>
+        {
+            driver.Wait();
+            return SEHGameBeginManage.Instance == null;
+        });
 
-        var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [player, .. rivals]);
+        var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [page.pCharacter!, .. SEHCharacterManager.Instance.pLstAIPlayer]);
         while (!judge.IsOver && judge.Time < MaxTime)
         {
             driver.Drive();
             judge.Tick(world);
         }
-        return judge.Decide(driver);
+        var result = judge.Decide(page);
+        result.Boosts = driver.Boosts;
+        Until(UIManager.Instance.IsShown<CMVictoryPanel>);
+        return result;
     }
 
     void Enter(int level, int seed, Ride ride)
     {
         var record = RCPlayerData.Instance;
+        record.pIsFinishGuide = true;
         (record.pInGameModelName, record.pInGameCarName, record.pCurUniqueLevelID) = (ride.Role, ride.Car, level / 10);
         record.SetCMCarBase(record.GetCMCarBaseSetData(ride.Car, ride.Speed, ride.Acceleration, ride.Nitro, defLvl: 1));
         ActivityOnlineCtl.Instance.pLevelDiffculty = level % 10;

@@ -114,7 +114,11 @@ public sealed class SEHAIPlayer : SEHCharacter
         {
             case 1 or 2 or 3: CallLMove(action); break;
             case 4 or 5 or 6: CallRMove(action - 3); break;
-            case 7: ColCarSubSpeed(); break;
+            case 7:
+                // Shakes its head as after a crash, so that one sees why it gets slower.
+                pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
+                ColCarSubSpeed();
+                break;
         }
     }
 }
