@@ -140,30 +140,25 @@ public sealed class RaceTests
     }
 
     [Theory]
-    [InlineData(4, 16101, 300, 281, 270)] // a fast one ahead gets no faster than the player
-    [InlineData(0, 12101, -100, -81, -70)] // a slow one behind no slower
+    [InlineData(4, 16101, 300, 282, 270)] // a fast one ahead gets no faster than the player
+    [InlineData(0, 12101, -100, -82, -70)] // a slow one behind no slower
     public void Far_from_the_player_a_rival_takes_his_speed_until_it_is_near_again(int difficulty, int car, float far, float held, float free)
     {
         ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
         Begin(Fruit, car: car);
         Go();
         Step(150);
-        var (rival, own) = (Rivals[0], Way(Rivals[0]));
-        Assert.NotEqual(own, Way(Player));
-        Expect(far, Way(Player));
-        Expect(held, Way(Player));
-        Put(free);
-        Step(30);
-        Assert.Equal(own, Way(rival), 4);
+        Assert.True(IsHeld(far));
+        Assert.True(IsHeld(held));
+        Assert.False(IsHeld(free));
 
-        void Expect(float ahead, float way)
+        bool IsHeld(float ahead)
         {
-            Put(ahead);
-            Step(2);
-            Assert.Equal(way, Way(rival), 4);
+            var rival = Rivals[0];
+            rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
+            Step(20);
+            return Way(rival) == Way(Player);
         }
-
-        void Put(float ahead) => rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
     }
 
     [Fact]

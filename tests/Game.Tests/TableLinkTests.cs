@@ -43,7 +43,8 @@ public sealed partial class TableLinkTests
     {
         foreach (var car in CMCarData.dataMap.Values)
         {
-            foreach (var values in (Dictionary<int, float>[])[car.pGetSpeedVal, car.pGetAcceVal, car.pGetNO2Val, car.pGetDefVal]) Assert.Equal(Enumerable.Range(1, 15), values.Keys);
+            foreach (var values in (Dictionary<int, float>[])[car.pGetSpeedVal, car.pGetAcceVal, car.pGetNO2Val, car.pGetDefVal]) Assert.Equal(Enumerable.Range(1, 15), values.Keys.Take(15));
+            Assert.All(SEHLevelAIData.dataMap.Values, rivals => Assert.Contains(int.Parse(rivals.strSpeedLevel), car.pGetSpeedVal.Keys));
             var (first, last) = (Math.Min(car.pMinSpeedLvl, Math.Min(car.pMinAcceLvl, car.pMinNO2Lvl)), Math.Max(car.pMaxSpeedLvl, Math.Max(car.pMaxAcceLvl, car.pMaxNO2Lvl)));
             if (car.pMinSpeedLvl < car.pMaxSpeedLvl) Assert.Equal(Enumerable.Range(first, last - first), car.pUpCost.Keys);
         }
