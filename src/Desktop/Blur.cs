@@ -18,9 +18,8 @@ sealed unsafe class Blur(Textures textures)
         return picture = new(width, height, "blurred");
     }
 
-    /// <param name="area">Of the window: left, lower, width, height in pixels.</param>
     /// <param name="reach">Share of its distance from the middle by which a point is smeared.</param>
-    public void Show((int X, int Y, int Width, int Height) area, float reach)
+    public void Show(Area area, float reach)
     {
         Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
         shader.Use();

@@ -20,8 +20,7 @@ sealed class Controls(World world)
     /// <summary>F11 went down; the window's own key.</summary>
     public event Action? FullScreen;
 
-    /// <param name="area">Where the picture lies in the window, in pixels from the upper left.</param>
-    public void Read((int X, int Y, int Width, int Height) area)
+    public void Read(Area area)
     {
         // The queue keeps taps that are shorter than a picture; asking for the state would miss them.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
@@ -35,8 +34,8 @@ sealed class Controls(World world)
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             if (letter <= char.MaxValue) world.Keys.Type((char)letter);
 
-        var mouse = Raylib.GetMousePosition();
-        world.Pointer.MoveTo(new((mouse.X - area.X) / area.Width * 1280, (1 - (mouse.Y - area.Y) / area.Height) * 720));
+        var mouse = Raylib.GetMousePosition() - new Vector2(area.X, area.Y);
+        world.Pointer.MoveTo(new(mouse.X / area.Width * 1280, (1 - mouse.Y / area.Height) * 720));
         if (Raylib.GetMouseWheelMove() is var turned and not 0) world.Pointer.TurnWheel(turned);
         var down = (bool)Raylib.IsMouseButtonDown(MouseButton.Left);
         if (down == pressed) return;

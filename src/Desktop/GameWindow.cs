@@ -74,23 +74,13 @@ public sealed class GameWindow : IDisposable
     public void Draw()
     {
         world.Drawing.Fill();
-        var area = Area;
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.ClearColor(0x1E, 0x1B, 0x3A, 255);
         Rlgl.ClearScreenBuffers();
-        renderer.Draw(world.Drawing, area with { Y = Raylib.GetRenderHeight() - area.Y - area.Height });
+        renderer.Draw(world.Drawing, Area);
     }
 
-    /// <summary>The largest 16:9 area in the middle of the window, from its upper left.</summary>
-    static (int X, int Y, int Width, int Height) Area
-    {
-        get
-        {
-            int width = Math.Max(1, Raylib.GetRenderWidth()), height = Math.Max(1, Raylib.GetRenderHeight());
-            var (w, h) = width * 9 > height * 16 ? (height * 16 / 9, height) : (width, width * 9 / 16);
-            return ((width - w) / 2, (height - h) / 2, w, h);
-        }
-    }
+    static Area Area => Area.Within(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     public void Dispose()
     {

@@ -1,37 +1,17 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace FiveLanes.Desktop;
 
 /// <summary>
-/// A picture file on its way to the graphics card, with halved copies for showing it small. Colours are multiplied with their
-/// alpha, so that soft edges have no dark rim.
+/// A picture file on its way to the graphics card. Colours are multiplied with their alpha, so that soft edges have no dark rim;
+/// after the picture come copies, each half as large, for showing it small.
 /// </summary>
-sealed class Pixels
+sealed record Pixels(int Width, int Height, int Channels, int Levels, byte[] Bytes)
 {
-    /// <summary>Larger pictures fill the page and are never shown small.</summary>
+    /// <summary>Larger pictures fill the page and get no copies.</summary>
     const int LargestHalved = 1 << 20;
-
-    Pixels(int width, int height, int channels)
-    {
-        (Width, Height, Channels) = (width, height, channels);
-        for (var (w, h) = (width, height); ; (w, h) = (Math.Max(1, w / 2), Math.Max(1, h / 2)))
-        {
-            Levels++;
-            Size += w * h * channels;
-            if ((w == 1 && h == 1) || width * height > LargestHalved) break;
-        }
-        Bytes = new byte[Size];
-    }
-
-    public int Width { get; }
-    public int Height { get; }
-    public int Channels { get; }
-    public int Levels { get; }
-    public int Size { get; }
-
-    /// <summary>All levels, the full one first.</summary>
-    public byte[] Bytes { get; }
 
     public PixelFormat Format => Channels switch
     {
@@ -45,19 +25,24 @@ sealed class Pixels
     {
         var image = Raylib.LoadImage(file);
         if (image.Data == null) return null;
-        var channels = image.Format switch
+        int width = image.Width, height = image.Height, channels = image.Format switch
         {
             PixelFormat.UncompressedGrayscale => 1,
             PixelFormat.UncompressedR8G8B8 => 3,
             _ => 4,
         };
         if (channels == 4) Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
-        var pixels = new Pixels(image.Width, image.Height, channels);
-        new Span<byte>(image.Data, image.Width * image.Height * channels).CopyTo(pixels.Bytes);
+        var levels = width * height > LargestHalved ? 1 : BitOperations.Log2((uint)Math.Max(width, height)) + 1;
+        var size = 0;
+        for (var i = 0; i < levels; i++) size += Math.Max(1, width >> i) * Math.Max(1, height >> i) * channels;
+        var bytes = new byte[size];
+        var full = bytes.AsSpan(0, width * height * channels);
+        new Span<byte>(image.Data, full.Length).CopyTo(full);
         Raylib.UnloadImage(image);
-        if (channels == 4) Multiply(pixels.Bytes.AsSpan(0, pixels.Width * pixels.Height * 4));
-        pixels.Halve();
-        return pixels;
+        if (channels == 4) Multiply(full);
+        var from = 0;
+        for (var i = 1; i < levels; i++) from = Halve(bytes, from, Math.Max(1, width >> i - 1), Math.Max(1, height >> i - 1), channels);
+        return new(width, height, channels, levels, bytes);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -71,25 +56,19 @@ sealed class Pixels
         }
     }
 
+    /// <summary>Writes a picture behind the one that begins at a byte, and tells where.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    void Halve()
+    static int Halve(byte[] bytes, int from, int width, int height, int channels)
     {
-        int from = 0, width = Width, height = Height;
-        for (var level = 1; level < Levels; level++)
-        {
-            int w = Math.Max(1, width / 2), h = Math.Max(1, height / 2), to = from + width * height * Channels;
-            int right = width > 1 ? Channels : 0, down = height > 1 ? width * Channels : 0;
-            for (var y = 0; y < h; y++)
-            {
-                var at = from + 2 * y * width * Channels;
-                for (var x = 0; x < w; x++, at += 2 * Channels)
-                    for (var c = 0; c < Channels; c++)
-                    {
-                        var i = at + c;
-                        Bytes[to++] = (byte)((Bytes[i] + Bytes[i + right] + Bytes[i + down] + Bytes[i + right + down] + 2) / 4);
-                    }
-            }
-            (from, width, height) = (from + width * height * Channels, w, h);
-        }
+        int start = from + width * height * channels, to = start;
+        int right = width > 1 ? channels : 0, down = height > 1 ? width * channels : 0;
+        for (var y = 0; y < Math.Max(1, height / 2); y++)
+            for (var x = 0; x < Math.Max(1, width / 2); x++)
+                for (var c = 0; c < channels; c++)
+                {
+                    var i = from + (2 * y * width + 2 * x) * channels + c;
+                    bytes[to++] = (byte)((bytes[i] + bytes[i + right] + bytes[i + down] + bytes[i + right + down] + 2) / 4);
+                }
+        return start;
     }
 }

@@ -41,8 +41,7 @@ sealed unsafe class Renderer : IDisposable
 
     public void Dispose() => textures.Dispose();
 
-    /// <param name="area">Where the picture lies in the window: left, lower, width, height in pixels.</param>
-    public void Draw(DrawQueue queue, (int X, int Y, int Width, int Height) area)
+    public void Draw(DrawQueue queue, Area area)
     {
         textures.Update();
         showings.Fill(CollectionsMarshal.AsSpan(queue.Showings));
@@ -52,7 +51,7 @@ sealed unsafe class Renderer : IDisposable
         Rlgl.DisableScissorTest();
     }
 
-    void Draw(DrawQueue queue, DrawPass pass, (int X, int Y, int Width, int Height) area)
+    void Draw(DrawQueue queue, DrawPass pass, Area area)
     {
         var isBlurred = pass.Camera is { Target: null, Blur: > 0 };
         var target = isBlurred ? blur.Picture(area.Width, area.Height) : pass.Camera.Target;
@@ -60,7 +59,7 @@ sealed unsafe class Renderer : IDisposable
         var upright = target == null ? 1f : -1f;
         if (target == null)
         {
-            area.Width = (int)(area.Width * pass.Camera.Width);
+            area = area with { Width = (int)(area.Width * pass.Camera.Width) };
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
             Rlgl.EnableScissorTest();
             Rlgl.Scissor(area.X, area.Y, area.Width, area.Height);
