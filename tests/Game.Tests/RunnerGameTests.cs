@@ -1,8 +1,12 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>Runs of the runner game, from the loading page to the end.</summary>
-public sealed class RunnerGameTests : RunningGame
+public sealed class RunnerGameTests : RunningGame, IProp
 {
+    readonly List<DLGameInfo> told = [];
+
+    void IProp.PropDetailInfo(DLPropTotalInfo val) => told.Add(val.EventType);
+
     void Begin<TState>(int stage) where TState : GameState, new()
     {
         StartGame();
@@ -26,5 +30,99 @@ public sealed class RunnerGameTests : RunningGame
             Assert.Equal(road.pEndPoint.Z - Z, GameData.Instance.Distance, 3);
         }
         Assert.Contains(road.pSectionList, section => section.pSectionId == 107);
+    }
+
+    /// <summary>Waits for a state that comes within the scene.</summary>
+    void Await<TState>() => Until(() => States.pCurrentGS is TState);
+
+    [Fact]
+    public void A_stage_waits_while_the_bonus_road_is_flown()
+    {
+        Begin<GSGame>(1);
+        world.Run(3);
+        var run = GameData.Instance;
+        run.CurHp = 2;
+        var (stage, place) = (CreateSectionManager.Instance.pSectionList[0].pSection!, Z);
+        CreateLotterySpaceManager.Instance.pLevelID = 50;
+        States.SwitchGS(new GSG2L());
+        Assert.True(stage.Object.ActiveInTree);
+        Await<GSLottery>();
+        Assert.False(stage.Object.ActiveInTree);
+
+        var robot = RoleService.Instance.GetRunningRole()!;
+        Assert.Equal(CreateLotterySpaceManager.LOTTERY_START_POS + new Vector3(0, 0, 5), robot.GetPos());
+        world.Run(2);
+        Assert.InRange(robot.GetPos().Z, 60, 80);
+        run.CurHp = 1;
+        Await<GSL2G>();
+        Assert.Equal(CreateLotterySpaceManager.Instance.pEndPoint.Z + GameData.EndMargin, robot.GetPos().Z, 0.6f);
+        Await<GSGame>();
+        Assert.True(stage.Object.ActiveInTree && run.GoalReachCheck(1009));
+        Assert.Equal((2, place, 0), (run.CurHp, Z, CreateLotterySpaceManager.Instance.pSectionList.Count));
+        world.Run(1);
+        Assert.True(Z > place + 10);
+    }
+
+    [Fact]
+    public void An_endless_run_gets_faster_and_goes_on_after_a_battle()
+    {
+        Begin<GSEndless>(1);
+        var road = CreateEndlessSectionManager.Instance;
+        Role Runner() => RoleService.Instance.GetRunningRole()!;
+        world.Run(19.5f);
+        Assert.Equal(PassData.dataMap[1].RunRate, Runner().pCurSpeed);
+        world.Run(1);
+        Assert.Equal(road.pEndlessModeData!.runRateMax, Runner().pCurSpeed);
+
+        road.pBattleSpaceResetPoint = Runner().GetPos();
+        States.SwitchGS(new GSE2B());
+        Await<GSBattle>();
+        world.Run(20);
+        Await<GSB2E>();
+        Await<GSEndless>();
+        Assert.Equal(road.pBattleSpaceResetPoint, Runner().GetPos());
+        world.Run(60);
+        Assert.InRange(Z, road.pSectionList[0].pEnterPosition.Z, road.pSectionList[1].pEnterPosition.Z + RoadDefine.ROAD_RECYCLE_DISTANCE);
+        Assert.Equal(3, road.pSectionList.Count);
+    }
+
+    [Fact]
+    public void Nothing_of_a_run_is_left_in_the_menu()
+    {
+        Begin<GSGame>(2);
+        world.Run(5);
+        Enter<GSGame>();
+        Assert.NotNull(Traveller.Current);
+        Enter<GSMain>();
+        Assert.Null(Traveller.Current);
+        Assert.Empty(CreateSectionManager.Instance.pSectionList);
+        Assert.False(CameraManager.Instance.pMainCamera!.pCamera!.Enabled);
+        Assert.Equal(new Light(), world.Drawing.Light);
+        Assert.DoesNotContain(world.FindAll<XCItemBase>(), thing => thing.Object.ActiveInTree);
+    }
+
+    [Fact]
+    public void The_last_life_point_ends_the_run_and_only_once()
+    {
+        Begin<GSEndless>(1);
+        PropManager.Instance.RegisterNotify(this);
+        var run = GameData.Instance;
+        Assert.Equal((3, 3), (run.CurHp, run.MaxHp));
+        run.DeadType = EnumDataDef.DeadType.HpLessDead;
+        Assert.False(run.MinusHp(1));
+        run.AddHp(3, Vector3.Zero);
+        Assert.Equal(3, run.CurHp);
+        run.IsSpringUp = true;
+        Assert.True(run.MinusHp(3));
+        Assert.False(run.MinusHp(1));
+        Assert.Equal((0, true, false), (run.CurHp, run.IsLose, run.IsSpringUp));
+        Assert.Equal([DLGameInfo.HP_S, DLGameInfo.HP_Add, DLGameInfo.HP_S], told);
+
+        // A goal is a bit of 32.
+        run.ReachGoal(1009);
+        Assert.Equal((true, true, false), (run.GoalReachCheck(1009), run.GoalReachCheck(1041), run.GoalReachCheck(1010)));
+        Enter<GSEndless>();
+        Assert.NotSame(run, GameData.Instance);
+        Assert.Equal((3, false), (GameData.Instance.CurHp, GameData.Instance.IsLose));
     }
 }

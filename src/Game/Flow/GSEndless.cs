@@ -44,6 +44,7 @@ public sealed class GSEndless : RunnerState
 
     protected override void OnFinishLoadingScene()
     {
+        mTimePass = 0;
         if (CreateRole() is { } role)
         {
             mCurSpeed = Road.pEndlessModeData?.runRate ?? 0;
