@@ -41,7 +41,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
         Table("LevelConfig/LevelConfig", "Id,Type,Background,Note,Content", $"{Stage},,,0*0*900,{roads}");
         Table("SectionConfig/SectionConfig", ["Id,Content", .. Enumerable.Range(1, 99).Select(id => $"{id},RoadGroup:1^0*0*0^0*0*0*1{things}")]);
 
-        foreach (var name in (string[])["Models", "Prefabs", "Data/XML/XCXML"])
+        foreach (var name in (string[])["Image", "Models", "Prefabs", "Data/XML/XCXML"])
             Directory.CreateSymbolicLink(Path.Combine(folder, name), Path.Combine(AssetStore.Shared.Folder, name));
         World.New(new AssetStore(folder));
         CfgCollectorManager.Instance.Init();

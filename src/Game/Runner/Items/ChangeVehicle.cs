@@ -7,9 +7,5 @@ public sealed class ChangeVehicle : PropsBase
 
     public ChangeVehicle() => pItemType = EItemType.Vehicle;
 
-    protected override void OnGetItem(float sqrtDis)
-    {
-        base.OnGetItem(sqrtDis);
-        CarManager.Instance.pHostPlayerCar?.pCarAI.ChangeVehicle(VehicleType);
-    }
+    protected override void OnPick() => PlayerCar?.pCarAI.ChangeVehicle(VehicleType);
 }

@@ -72,7 +72,7 @@ public sealed class DLML_Stand : DLMonsterLogic;
 /// <summary>Flees, always on the ground.</summary>
 public abstract class DLML_Move : DLMonsterLogic
 {
-    const float ProbeHeight = 5, DeepestGround = 1000, HeightOnRoad = 0.45f, FallSpeed = 10;
+    const float ProbeHeight = 5, HeightOnRoad = 0.45f, FallSpeed = 10;
 
     /// <summary>Lower, it is gone.</summary>
     const float Lowest = -3;
@@ -84,8 +84,7 @@ public abstract class DLML_Move : DLMonsterLogic
         var place = mAttachObstacle.Object.Position;
         if (mAttachObstacle.pIsActive)
         {
-            var ground = Rays.First(place + ProbeHeight * Vector3.UnitY, -Vector3.UnitY, DeepestGround, 1 << Mover.Ground, mAttachObstacle.Object);
-            place.Y = ground?.Point.Y + HeightOnRoad ?? place.Y - FallSpeed * deltaTime;
+            place.Y = mAttachObstacle.GroundBelow(place + ProbeHeight * Vector3.UnitY)?.Y + HeightOnRoad ?? place.Y - FallSpeed * deltaTime;
             place.Z += mAttachObstacle.mRunSpeed * deltaTime;
             mAttachObstacle.Object.Position = place;
         }

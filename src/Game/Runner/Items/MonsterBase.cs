@@ -66,11 +66,7 @@ public class MonsterBase : XCObstacleBase
     {
         yield return Wait.Seconds(mFlyAwayDelay);
         mMonsterLogic?.OnDead();
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPerfectUIPanel>() is { } page)
-        {
-            page.Show();
-            page.PlayAnimation();
-        }
+        ShowPerfect();
         FlyAway();
     }
 

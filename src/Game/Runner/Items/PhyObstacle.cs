@@ -5,13 +5,27 @@ public enum EPHY_OBSTACLE_TYPE { Box, Traffic_Cones, Gungo, AnimObstacle, Animal
 /// <summary>An obstacle that a car knocks away.</summary>
 public class PhyObstacle : XCObstacleBase
 {
-    [Template] public EPHY_OBSTACLE_TYPE PhyOBstacleType;
+    const float Gravity = 9.8f;
+
+    /// <summary>Degrees a second about each axis.</summary>
+    const float Spin = 30;
+
+    public EPHY_OBSTACLE_TYPE PhyOBstacleType;
+
     /// <summary>Speed that the car loses.</summary>
-    [Template] public float ReductionVelocity;
+    public float ReductionVelocity;
+
+    /// <summary>Seconds from the hit until it goes.</summary>
+    public float Totale = 1;
 
     protected Volume? mCollider;
+    bool mHitAway;
+    Vector3 mHitAwayDir;
+    float mRotAngle, mHitAwayTimePass;
 
     public PhyObstacle() => pItemType = EItemType.PhyObstacle;
+
+    protected static HostPlayerCar? PlayerCar => CarManager.Instance.pHostPlayerCar;
 
     /// <summary>Up and on ahead, a little to a side: the way for <see cref="XCItemBase.HitAway"/>.</summary>
     public static Vector3 RandomWay()
@@ -25,5 +39,40 @@ public class PhyObstacle : XCObstacleBase
         base.OnInit();
         mCollider ??= Object.Get<Volume>();
         if (mCollider != null) mCollider.Enabled = true;
+        mHitAwayTimePass = 0;
+    }
+
+    protected override void OnRecycle()
+    {
+        base.OnRecycle();
+        mHitAway = false;
+    }
+
+    protected override void OnItemUpdate(float deltaTime)
+    {
+        base.OnItemUpdate(deltaTime);
+        if (!mHitAway) return;
+        mHitAwayTimePass += deltaTime;
+        // It falls by more in each frame.
+        Object.Position += mHitAwayDir * deltaTime - Gravity * mHitAwayTimePass / 2 * Vector3.UnitY;
+        Object.LocalRotation *= Turn.FromEuler(new Vector3(mRotAngle * deltaTime));
+        if (mHitAwayTimePass >= Totale) Recycle(true);
+    }
+
+    /// <summary>Only a hit moves it.</summary>
+    protected override void OnGetItem(Vector3 deltaDis) { }
+
+    public override void HitAway(Vector3 dir, float force)
+    {
+        TakeHit();
+        mHitAwayDir = dir * force;
+        mRotAngle = Spin * MathLib.Sign(RandomHelper.GetRandom(-1f, 1f));
+        mHitAway = true;
+    }
+
+    protected void TakeHit()
+    {
+        if (mCollider != null) mCollider.Enabled = false;
+        PlaySound("Collision");
     }
 }

@@ -1,14 +1,74 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the runner picks up.</summary>
-public class PropsBase : XCItemBase
+/// <summary>What the player picks up. It acts once each time it is placed.</summary>
+public abstract class PropsBase : XCItemBase
 {
+    protected const int Coin = 20026;
+
+    /// <summary>Flies to the player when he is near.</summary>
     public bool isCanBeAbsorb = true;
 
     /// <summary>Its flight to the player has begun.</summary>
     protected bool mBeginAbsorb;
 
-    public PropsBase() => pItemType = EItemType.Prop;
+    protected PropsBase() => pItemType = EItemType.Prop;
+
+    protected static HostPlayerCar? PlayerCar => CarManager.Instance.pHostPlayerCar;
+
+    /// <summary>Shown on the player's car when it is picked up; null: none.</summary>
+    protected virtual string? PickEffect => mId == Coin ? "10008" : "10002";
+
+    /// <summary>Stands there on when it has acted.</summary>
+    protected virtual bool Stays => false;
+
+    protected virtual void OnPick() { }
+
+    protected override void OnInit() => mBeginAbsorb = false;
+
+    protected override void OnGetItem(float sqrtDis)
+    {
+        if (!mInit || mTrigger) return;
+        mTrigger = true;
+        if (PickEffect is { } effect && PlayerCar is { } car) EffectManager.Instance.PlayEffect(car.pCarObject, effect, false, true);
+        OnPick();
+        if (Stays) return;
+        if (mId != 0) GameData.Instance.AddProp(mId);
+        Recycle(true);
+    }
+
+    public override void UseAbsorbAnim(SceneObject target, float delay, float SpeedTime)
+    {
+        if (!isCanBeAbsorb || mBeginAbsorb || !Object.ActiveInTree) return;
+        mBeginAbsorb = true;
+        StartRoutine(UseAbsorb(target, delay, SpeedTime));
+    }
+
+    IEnumerator<Wait> UseAbsorb(SceneObject target, float delay, float SpeedTime)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        for (var time = 0f; time < SpeedTime && target.Alive();)
+        {
+            time += TimeManager.deltaTime;
+            // From where it is now: it comes in faster and faster.
+            Object.Position = Vector3.Lerp(Object.Position, target.Position, Math.Min(time / SpeedTime, 1));
+            yield return Wait.EndOfTick;
+        }
+    }
 }
 
 public sealed class BronzeStar : PropsBase;
+public sealed class BigGoldProp : PropsBase;
+public sealed class SprintProp : PropsBase;
+public sealed class WingProp : PropsBase;
+
+/// <summary>Shows nothing on the car when it is picked up.</summary>
+public abstract class FuncProp : PropsBase
+{
+    protected override string? PickEffect => null;
+}
+
+public sealed class CompassProp : FuncProp;
+public sealed class ConversionProp : FuncProp;
+public sealed class BiggerProp : FuncProp;
+public sealed class BellProp : FuncProp;
+public sealed class SmallGoldProp : FuncProp;

@@ -15,32 +15,29 @@ public interface IItemNotify
 /// <summary>What stands on the runner's road. Its holder initialises, updates, shows, hides and recycles it.</summary>
 public abstract class XCItemBase : Component
 {
+    /// <summary>Seconds.</summary>
     const float WarningTime = 2;
+
+    /// <summary>No ground lies farther below.</summary>
+    const float Depth = 1000;
 
     /// <summary>Row of its table.</summary>
     public int mId;
     public int mHitCostHP;
-    public bool mCanBeHitAway;
     public bool mAutoRotate;
     public float mRotateAnglePerSecond = 1;
 
     /// <summary>A sign that it is about to do something.</summary>
     public SceneObject? mWarningEffect;
 
-    /// <summary>On its way to the player.</summary>
-    public bool isUseAbsorbing;
-
     /// <summary>Can still be hit, shown and collected.</summary>
     protected bool mIsActive = true;
     protected bool mInit, mTrigger;
-    protected string mSectionID = "";
-    protected int mItemIndex;
 
     public EItemType pItemType { get; protected set; }
     public IItemNotify? pListener { get; private set; }
 
     public void SetListener(IItemNotify? section) => pListener = section;
-    public void SetDetailInfo(string sectionID, int itemIndex) => (mSectionID, mItemIndex) = (sectionID, itemIndex);
 
     public void Init()
     {
@@ -87,6 +84,12 @@ public abstract class XCItemBase : Component
         yield return Wait.Seconds(WarningTime);
         marker.SetActive(false);
     }
+
+    /// <summary>Null over an abyss.</summary>
+    public Vector3? GroundBelow(Vector3 place) => Rays.First(place, -Vector3.UnitY, Depth, 1 << LayerDefine.LAYER_GROUND_INDEX, Object)?.Point;
+
+    /// <summary>Lets the score rise from a thing.</summary>
+    protected static void ObUpdateScore(SceneObject tf, int score) => MiscUIAnimation.UpdateScoreShow(tf, score, "Prefabs/Base/UpScore");
 
     protected static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, false, true, AudioType.Sound);
 

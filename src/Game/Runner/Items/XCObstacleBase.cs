@@ -12,42 +12,43 @@ public abstract class XCObstacleBase : XCItemBase
     /// <summary>Degrees a second, head over heels.</summary>
     const float FlightSpin = -1080;
 
+    /// <summary>Hit points that a plain blow takes.</summary>
+    const int Blow = 5;
+
     /// <summary>Half the size of the space around it in which it meets the player.</summary>
     public Vector3 ZDepthCollisionDis = new(0.5f, 1, 25);
 
-    /// <summary>The player has passed it closely.</summary>
-    protected bool mIsPerfect;
+    ObstacleLogic? mLogic;
 
     protected XCObstacleBase() => pItemType = EItemType.Obstacle;
 
     /// <summary>Was not hit, taken or knocked away yet.</summary>
     public bool pIsActive => mIsActive;
 
-    public void Attack() => OnAttack();
-    public void Dead() => OnDead();
-    public virtual void BeAttack(int hpDecrease) => OnBeAttack(hpDecrease);
-
-    /// <summary>Counts from the second pass on.</summary>
-    public void GetPrefectScore()
-    {
-        if (mIsPerfect) OnGetPrefectScore();
-        mIsPerfect = true;
-    }
-
-    public virtual void ItemBeAttack() { }
-    public virtual void PlayHittedEffect() { }
-    protected virtual void OnAttack() { }
-    protected virtual void OnBeAttack(int hpDecrease) { }
-    protected virtual void OnDead() { }
-    protected virtual void OnGetPrefectScore() { }
+    /// <summary>What it does by itself, from one placing to the next.</summary>
+    protected virtual ObstacleLogic? CreateLogic() => null;
 
     protected override void OnInit()
     {
         foreach (var child in Object.Children) child.SetActive(true);
-        mIsPerfect = false;
+        mLogic = CreateLogic();
+        mLogic?.Init();
+        mLogic?.Active();
     }
 
-    protected override void OnRecycle() => mIsActive = false;
+    protected override void OnItemUpdate(float deltaTime) => mLogic?.Update(deltaTime);
+
+    protected override void OnRecycle()
+    {
+        mIsActive = false;
+        mLogic?.Destroy();
+        mLogic = null;
+    }
+
+    protected override void OnOverlapEnter(Volume own, Volume other) => mLogic?.OnTriggerEnter(other);
+
+    public void ItemBeAttack() => BeAttack(Blow);
+    public virtual void BeAttack(int hpDecrease) => mLogic?.Injury(hpDecrease);
 
     protected override void OnGetItem(Vector3 deltaDis)
     {
@@ -57,6 +58,14 @@ public abstract class XCObstacleBase : XCItemBase
     /// <summary>At any height.</summary>
     protected bool CalculateCollisionDistance(Vector3 deltaDis) =>
         Math.Abs(deltaDis.Z) <= ZDepthCollisionDis.Z && Math.Abs(deltaDis.X) <= ZDepthCollisionDis.X;
+
+    /// <summary>Praises the player.</summary>
+    protected static void ShowPerfect()
+    {
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPerfectUIPanel>() is not { } page) return;
+        page.Show();
+        page.PlayAnimation();
+    }
 
     public virtual void FlyAway()
     {

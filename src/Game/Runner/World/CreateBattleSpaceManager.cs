@@ -8,33 +8,20 @@ public sealed class CreateBattleSpaceManager : SubSpace
     /// <summary>Seconds until a boss that was called is there.</summary>
     const float BossDelay = 1;
 
-    BossManager? mBoss;
     Timer? mCreateBossTimer;
 
     public CreateBattleSpaceManager() : base("BattleSpace") => pLevelID = DefaultLevel;
 
     public static CreateBattleSpaceManager Instance => World.Current.Single<CreateBattleSpaceManager>();
 
-    public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => BossComing(bossId), null);
+    public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => BossManager.Instance.CreateBoss(bossId), null);
 
-    void BossComing(int bossId)
-    {
-        mBoss = new();
-        mBoss.Init();
-        mBoss.CreateBoss(bossId);
-    }
-
-    protected override void OnSystemUpdate(float deltaTime)
-    {
-        mCreateBossTimer?.Update(deltaTime);
-        mBoss?.Update(deltaTime);
-    }
+    protected override void OnSystemUpdate(float deltaTime) => mCreateBossTimer?.Update(deltaTime);
 
     public override void ExitGameScene()
     {
         base.ExitGameScene();
-        mBoss?.Release();
-        mBoss = null;
+        BossManager.Instance.Release();
         mCreateBossTimer = null;
     }
 }

@@ -78,8 +78,6 @@ public sealed class GameData : Component
     public int BattleSpaceKillMasterNum, KillMasterNum, SingleJumprNum, MagnetUseNum, KillObstacle, BoundCount;
     public int GoldStarNum, SilverStarNum, CopperStarNum, BalloonNum;
     public int Spec_Coin, Spec_Avoid, Spec_Sprint, Spec_Energy;
-    public float GetItemTime, GetCoinTime;
-    public int ItemVoiceIndex, CoinVoiceIndex;
     public bool IsUseGold;
     public int AddPerScore { get; set; }
     public int AddingScore { get; set; }
@@ -110,9 +108,6 @@ public sealed class GameData : Component
         if (!MSRoleData.dataMap.TryGetValue(role, out var data)) Logger.Error($"{MSRoleData.fileName} has no row {role}");
         CurHp = MaxHp = TempCurHp = TempMaxHp = data?.maxHp ?? 1;
         AddPerScore = data?.AddPerScore ?? 0;
-
-        GetItemTime = GetCoinTime = TimeManager.time;
-        ItemVoiceIndex = CoinVoiceIndex = 0;
     }
 
     /// <param name="vpos">Where it was gained.</param>

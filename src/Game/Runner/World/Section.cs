@@ -206,10 +206,10 @@ public sealed class Section : Component, IItemNotify
         var distance = dis.LengthSquared();
         switch (ib.pItemType)
         {
-            case EItemType.Obstacle:
+            case EItemType.Obstacle or EItemType.Monster:
                 ib.GetItem(dis);
                 break;
-            case EItemType.Monster or EItemType.PhyObstacle:
+            case EItemType.PhyObstacle:
                 break;
             case EItemType.BattleSpace or EItemType.Boss or EItemType.GasStation:
                 if (Math.Abs(dis.Z) < 3) ib.GetItem(distance);

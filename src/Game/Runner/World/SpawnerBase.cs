@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Brings a row of things onto the road.</summary>
-public class SpawnerBase : PropsBase
+public class SpawnerBase : FuncProp
 {
     /// <summary>A row of the item table.</summary>
     public int mSpawnId;
@@ -16,7 +16,7 @@ public class SpawnerBase : PropsBase
 
     protected override void OnInit()
     {
-        isUseAbsorbing = mBeginAbsorb = false;
+        base.OnInit();
         SpawnAction();
     }
 
@@ -31,13 +31,6 @@ public class SpawnerBase : PropsBase
                 id = mSpawnId,
                 pos = Object.LocalPosition + Vector3.Transform(place, Object.LocalRotation), rotate = Object.LocalRotation, scale = Vector3.One,
             });
-    }
-
-    protected override void OnGetItem(float sqrtDis)
-    {
-        if (!mInit || mTrigger) return;
-        Recycle(true);
-        mTrigger = true;
     }
 }
 

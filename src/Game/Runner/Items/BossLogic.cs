@@ -1,0 +1,213 @@
+namespace FiveLanes.Game;
+
+/// <summary>A phase of a boss, made from its row. It begins anew each time it is switched on.</summary>
+public abstract class BossLogic(EBossLogicType type, int id) : LogicBase
+{
+    public EBossLogicType pLogicType => type;
+    public int pLogicId => id;
+}
+
+public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new()
+{
+    const int RANDOM_RANGE = 1000000;
+
+    float mResetTimePass;
+
+    protected BossLogic(MonsterBoss boss, EBossLogicType type, int id, T? data) : base(type, id)
+    {
+        mBoss = boss;
+        if (data == null) Logger.Error($"No boss phase {type} {id}");
+        mData = data ?? new();
+    }
+
+    protected static CfgCollectorManager Tables => CfgCollectorManager.Instance;
+
+    protected MonsterBoss mBoss { get; }
+    protected T mData { get; }
+
+    /// <summary>Seconds, without the glide at the start.</summary>
+    protected float mTimePass { get; private set; }
+
+    protected override void OnActive() => mTimePass = mResetTimePass = 0;
+
+    /// <summary>Most phases begin with a glide to their place.</summary>
+    protected virtual bool Glides => true;
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        if (Glides && (mResetTimePass += deltaTime) < mData.resetTime)
+        {
+            mBoss.pMovePos = Vector3.Lerp(mBoss.pMovePos, mData.startPos, mResetTimePass / mData.resetTime);
+            return;
+        }
+        if (!IsReady(deltaTime)) return;
+        mTimePass += deltaTime;
+        OnUpdatePosition(deltaTime);
+    }
+
+    /// <summary>Its time runs.</summary>
+    protected virtual bool IsReady(float deltaTime) => true;
+
+    protected abstract void OnUpdatePosition(float deltaTime);
+
+    /// <summary>Without a match the phase goes on and draws again.</summary>
+    protected void RandForNextAction()
+    {
+        var roll = RandomHelper.GetRandom(RANDOM_RANGE);
+        if (Array.Find(mData.logicList, next => roll >= next.probabilityStart && roll <= next.probabilityEnd) is { } next)
+            mBoss.ActivityLogic((EBossLogicType)next.logicType, next.logicId);
+    }
+}
+
+/// <summary>Comes along a path of places with their times.</summary>
+public sealed class BL_Enter(MonsterBoss boss, int id)
+    : BossLogic<BL_EnterData>(boss, EBossLogicType.Enter, id, Tables.pBossLogicEnterCfgReader.GetData(id))
+{
+    protected override bool Glides => false;
+
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        var keys = mData.enterActionList;
+        var next = Array.FindIndex(keys, key => key.timeKey > mTimePass);
+        if (next > 0)
+        {
+            var (a, b) = (keys[next - 1], keys[next]);
+            mBoss.pMovePos = Vector3.Lerp(a.localPos, b.localPos, (mTimePass - a.timeKey) / (b.timeKey - a.timeKey));
+        }
+        else if (next < 0 && keys.Length > 0) mBoss.pMovePos = keys[^1].localPos;
+        if (mTimePass >= mData.duration) RandForNextAction();
+    }
+}
+
+/// <summary>Its duration begins when the glide's time has passed a second time.</summary>
+public sealed class BL_Stand(MonsterBoss boss, int id)
+    : BossLogic<BL_StandData>(boss, EBossLogicType.Stand, id, Tables.pBossLogicStandCfgReader.GetData(id))
+{
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        if (mTimePass >= mData.duration + mData.resetTime) RandForNextAction();
+    }
+}
+
+/// <summary>Comes before the player and stays there. Its duration contains the glide.</summary>
+public sealed class BL_Taunt(MonsterBoss boss, int id)
+    : BossLogic<BL_TauntData>(boss, EBossLogicType.Taunt, id, Tables.pBossLogicTauntCfgReader.GetData(id))
+{
+    /// <summary>Units a second.</summary>
+    const float SideSpeed = 10;
+
+    /// <summary>The stages in which a boss is news.</summary>
+    const int LastFirstStage = 2;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        if (DataCenter.Instance.PassData.curGamePass <= LastFirstStage) DataCenter.Instance.IsBossComeUp = true;
+    }
+
+    protected override bool IsReady(float deltaTime)
+    {
+        var gap = (Traveller.Current?.Position.X ?? 0) - mBoss.pMovePos.X;
+        if (Math.Abs(gap) <= mData.tauntDistance) return true;
+        mBoss.pMovePos += MathF.CopySign(SideSpeed * deltaTime, gap) * Vector3.UnitX;
+        return false;
+    }
+
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        if (mTimePass >= mData.duration - mData.resetTime) RandForNextAction();
+    }
+}
+
+/// <summary>Throws bombs onto the road. Its duration contains the glide.</summary>
+public sealed class BL_Attack(MonsterBoss boss, int id)
+    : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id)), IItemNotify
+{
+    const float Reach = 5;
+
+    /// <summary>Behind the player a bomb goes.</summary>
+    const float Passed = 10;
+
+    readonly List<XCItemBase> mAttackItemList = [];
+    int mCurrentActionId;
+    float mNextTime;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mCurrentActionId = 0;
+        mNextTime = 0;
+    }
+
+    protected override void OnDeactive()
+    {
+        foreach (var bomb in mAttackItemList.ToArray()) bomb.Recycle(true);
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (Traveller.Current is not { } player) return;
+        foreach (var bomb in mAttackItemList.ToArray())
+        {
+            // One that hits the boss may end this phase, and all bombs with it.
+            if (!pIsActive) return;
+            bomb.ItemUpdate(deltaTime);
+            var distance = Vector3.Distance(player.Position, bomb.Object.Position);
+            if (distance <= Reach) bomb.GetItem(distance * distance);
+            else if (player.Position.Z - bomb.Object.Position.Z > Passed) bomb.Recycle(true);
+        }
+    }
+
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        if (mTimePass >= mData.duration - mData.resetTime) RandForNextAction();
+        else if (mCurrentActionId < mData.atkActionList.Length && mTimePass >= mNextTime)
+        {
+            var action = mData.atkActionList[mCurrentActionId++];
+            mNextTime = mTimePass + action.waitForNext;
+            CreateAttackItem(action);
+        }
+    }
+
+    void CreateAttackItem(AttackActionData data)
+    {
+        for (var i = 0; i < data.atkIndex.Length; i++)
+        {
+            if (SpawnManager.Instance.SpawnItem(data.atkId, 1) is not { } thing || thing.Get<KaeshiBomb>() is not { } bomb) continue;
+            thing.Position = mBoss.Object.Position with { X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH };
+            thing.Position = bomb.GroundBelow(thing.Position) ?? thing.Position;
+            bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
+            AddItem(bomb);
+            bomb.SetListener(this);
+            bomb.Init();
+        }
+    }
+
+    public void AddItem(XCItemBase item) => mAttackItemList.Add(item);
+
+    public void RemoveItem(XCItemBase item)
+    {
+        if (mAttackItemList.Remove(item)) SpawnManager.Instance.DespawnItem(item.Object);
+    }
+}
+
+/// <summary>Time slows down; then the boss goes, and its fight is over.</summary>
+public sealed class BL_Dead(MonsterBoss boss, int id)
+    : BossLogic<BL_DeadData>(boss, EBossLogicType.Dead, id, Tables.pBossLogicDeadCfgReader.GetData(id))
+{
+    protected override bool Glides => false;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        TimeManager.Instance.PlayTimeSlow(mData.resetTime);
+    }
+
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        if (mTimePass < mData.duration + mData.recycleTime) return;
+        mBoss.Recycle(true);
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.FinishBoss);
+    }
+}

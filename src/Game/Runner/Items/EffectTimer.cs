@@ -1,0 +1,24 @@
+namespace FiveLanes.Game;
+
+/// <summary>Puts its effect away after a time, back to who sent it.</summary>
+public sealed class EffectTimer : Component
+{
+    SceneObject? mSender;
+    float mRecoverTm;
+
+    /// <param name="recoverTm">Seconds from <see cref="CallRecoverEffect"/>.</param>
+    public void SetRecoverTime(SceneObject sender, float recoverTm)
+    {
+        Object.SetActive(false);
+        (mSender, mRecoverTm) = (sender, recoverTm);
+    }
+
+    public void CallRecoverEffect() => StartRoutine(DoTime());
+
+    IEnumerator<Wait> DoTime()
+    {
+        yield return Wait.Seconds(mRecoverTm);
+        if (mSender.Alive()) Object.Position = mSender.Position;
+        Object.SetActive(false);
+    }
+}

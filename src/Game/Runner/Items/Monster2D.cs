@@ -1,0 +1,87 @@
+namespace FiveLanes.Game;
+
+public enum EMONSTER2D_LOGIC { None, Noob, Move, TriggerMove }
+
+/// <summary>A simple monster: it shows by its colour how it feels. Its values stand in its row of the monster table.</summary>
+public sealed class Monster2D : XCObstacleBase
+{
+    public EMONSTER2D_LOGIC mLogicType;
+
+    protected override ObstacleLogic? CreateLogic() => mLogicType switch
+    {
+        EMONSTER2D_LOGIC.Noob => new ML_Noob(this),
+        EMONSTER2D_LOGIC.Move => new ML_Move(this),
+        EMONSTER2D_LOGIC.TriggerMove => new ML_TriggerMove(this),
+        _ => null,
+    };
+}
+
+/// <summary>The tints that a row of the monster table names: "normal:path|injury:path|walk:path".</summary>
+public sealed class MonsterMaterial(string text)
+{
+    readonly string[] details = [.. text.Split('|').Select(part => part.Split(':').ElementAtOrDefault(1) ?? "")];
+
+    public string NormalPath => details[0];
+    public string InjuryPath => details.ElementAtOrDefault(1) ?? "";
+    public string WalkPath => details.ElementAtOrDefault(2) ?? "";
+}
+
+/// <summary>Walks along its own x axis.</summary>
+public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
+{
+    readonly MonsterData mData = MonsterData.dataMap.GetValueOrDefault(obstacle.mId) ?? new();
+    MonsterMaterial mMaterial = null!;
+
+    protected override float RecycleTime => 0.8f;
+    protected virtual bool IsWalking => true;
+
+    protected override void OnLogicInit()
+    {
+        mMaterial = new(mData.material);
+        Wear(mMaterial.NormalPath);
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        if (IsActive && IsWalking) Thing.Position += mData.moveSpeed * deltaTime * Thing.Right;
+    }
+
+    protected override void OnInjury() => Wear(mMaterial.InjuryPath);
+    protected void WearWalk() => Wear(mMaterial.WalkPath);
+
+    void Wear(string path)
+    {
+        if (World.Current.Assets.Material(path) is not { } material) return;
+        foreach (var part in Thing.GetAllBelow<MeshView>()) part.Tint = material.Tint;
+    }
+}
+
+/// <summary>Stands, and counts when it is struck down.</summary>
+public sealed class ML_Noob(XCObstacleBase obstacle) : ML_Move(obstacle)
+{
+    protected override bool IsWalking => false;
+
+    protected override void OnDead()
+    {
+        base.OnDead();
+        CountKill();
+    }
+}
+
+/// <summary>Stands until it sees the runner.</summary>
+public sealed class ML_TriggerMove(XCObstacleBase obstacle) : ML_Move(obstacle)
+{
+    const float mDistance = 15;
+
+    bool mIsStand = true;
+
+    protected override bool IsWalking => !mIsStand;
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (!mIsStand || !SeesRole(mDistance)) return;
+        mIsStand = false;
+        WearWalk();
+    }
+}

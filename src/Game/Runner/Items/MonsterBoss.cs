@@ -1,0 +1,93 @@
+namespace FiveLanes.Game;
+
+public enum EBossLogicType { Stand = 1000, Taunt, Attack, Dead, Enter }
+
+/// <summary>A large monster that hovers ahead of the player and goes through its phases, one drawn after the other.</summary>
+public sealed class MonsterBoss : XCObstacleBase
+{
+    static readonly Vector3 StartOffset = new(0, 0, 50);
+
+    /// <summary>It looks for the ground from so far above the player.</summary>
+    const float LookFrom = 20;
+
+    /// <summary>Each is made when it is first needed.</summary>
+    readonly List<BossLogic> mLogicList = [];
+    BossLogic? mCurrentLogic;
+    BossData mBossData = new();
+
+    public int pCurrentHP { get; private set; }
+
+    /// <summary>Where it hovers: across the road, above its usual height, ahead of the player.</summary>
+    public Vector3 pMovePos { get; set; }
+
+    public EBossLogicType? pPhase => mCurrentLogic?.pLogicType;
+
+    /// <summary>Before it is initialised.</summary>
+    public void SetBossData(BossData data) => mBossData = data;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        mLogicList.Clear();
+        mCurrentLogic = null;
+        pCurrentHP = mBossData.hp;
+        pMovePos = StartOffset;
+        Place();
+        ActivityLogic(EBossLogicType.Enter, mBossData.enterLogic);
+    }
+
+    protected override void OnItemUpdate(float deltaTime)
+    {
+        mCurrentLogic?.Update(deltaTime);
+        Place();
+    }
+
+    void Place()
+    {
+        if (Traveller.Current is not { } player) return;
+        var place = new Vector3(pMovePos.X, player.Position.Y + LookFrom, player.Position.Z + pMovePos.Z);
+        Object.Position = place with { Y = pMovePos.Y + (GroundBelow(place)?.Y + mBossData.height ?? 0) };
+    }
+
+    /// <param name="logicId">A row of the table of this kind of phase.</param>
+    public void ActivityLogic(EBossLogicType logic, int logicId)
+    {
+        mCurrentLogic?.Deactive();
+        mCurrentLogic = mLogicList.Find(known => known.pLogicType == logic && known.pLogicId == logicId) ?? CreateLogic(logic, logicId);
+        mCurrentLogic?.Active();
+    }
+
+    BossLogic? CreateLogic(EBossLogicType logic, int logicId)
+    {
+        BossLogic? made = logic switch
+        {
+            EBossLogicType.Enter => new BL_Enter(this, logicId),
+            EBossLogicType.Stand => new BL_Stand(this, logicId),
+            EBossLogicType.Taunt => new BL_Taunt(this, logicId),
+            EBossLogicType.Attack => new BL_Attack(this, logicId),
+            EBossLogicType.Dead => new BL_Dead(this, logicId),
+            _ => null,
+        };
+        if (made == null) Logger.Error($"Logic Type Error!!!!!!!!!!!!!!!!!! type={logic}");
+        else mLogicList.Add(made);
+        return made;
+    }
+
+    public override void BeAttack(int hpDecrease)
+    {
+        var hp = Math.Clamp(pCurrentHP - hpDecrease, 0, mBossData.hp);
+        if (hp == pCurrentHP) return;
+        pCurrentHP = hp;
+        if (hp == 0) ActivityLogic(EBossLogicType.Dead, mBossData.deadLogic);
+    }
+
+    /// <summary>Neither comes near enough to it to send it off the road.</summary>
+    protected override void OnGetItem(Vector3 deltaDis) { }
+
+    protected override void OnRecycle()
+    {
+        base.OnRecycle();
+        mCurrentLogic?.Deactive();
+        mCurrentLogic = null;
+    }
+}

@@ -1,0 +1,70 @@
+namespace FiveLanes.Game;
+
+/// <summary>Is gone at once when it is hit.</summary>
+public class RoadBlock : PhyObstacle
+{
+    public override void HitAway(Vector3 dir, float force)
+    {
+        TakeHit();
+        Recycle(true);
+    }
+}
+
+/// <summary>Rises before the car.</summary>
+public sealed class DynRoadBlock : RoadBlock
+{
+    /// <summary>Along the road.</summary>
+    public float mDetectDis = 50;
+    public ClipPlayer? mAnimation;
+
+    bool mPlayAnim;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        mPlayAnim = false;
+        mAnimation ??= Object.GetBelow<ClipPlayer>();
+        if (mAnimation == null)
+        {
+            Logger.Error("Missing Animation at" + Object.Name);
+            return;
+        }
+        // Its first picture.
+        mAnimation.Play();
+        mAnimation.Sample();
+        mAnimation.Stop();
+    }
+
+    protected override void OnItemUpdate(float deltaTime)
+    {
+        base.OnItemUpdate(deltaTime);
+        if (mPlayAnim || !mIsActive || mAnimation == null || PlayerCar is not { } car
+            || Math.Abs(Object.Position.Z - car.GetCarPosition().Z) >= mDetectDis) return;
+        mPlayAnim = true;
+        mAnimation.Play();
+        if (mId switch { 20205 => "Stone", 20206 or 20207 => "PropUP", _ => null } is { } sound) PlaySound(sound);
+    }
+}
+
+/// <summary>Strikes when the car is near.</summary>
+public sealed class AnimObstacle : RoadBlock
+{
+    public ClipPlayer? Anim;
+
+    bool mPlayAnim;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        Anim?.Play("Idle");
+        mPlayAnim = false;
+    }
+
+    protected override void OnItemUpdate(float deltaTime)
+    {
+        base.OnItemUpdate(deltaTime);
+        if (mPlayAnim || PlayerCar is not { } car || Object.Position.Z - car.GetCarPosition().Z > ZDepthCollisionDis.Z) return;
+        Anim?.Play("Atk");
+        mPlayAnim = true;
+    }
+}

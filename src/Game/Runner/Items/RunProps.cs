@@ -1,0 +1,139 @@
+namespace FiveLanes.Game;
+
+// Pickups that count for the run.
+
+public sealed class StarProp : PropsBase
+{
+    protected override void OnPick()
+    {
+        PlaySound(mId == Coin ? "Coin" : "Prop");
+        if (mId != Coin) return;
+        TaskManager.Instance.TaskCollion(TaskStyle.Gold);
+        var run = GameData.Instance;
+        run.Spec_Coin += run.IsUseGold ? 2 : 1;
+    }
+}
+
+/// <summary>Gold, silver and copper stars, by their ids.</summary>
+public sealed class VenusProp : PropsBase
+{
+    protected override void OnPick()
+    {
+        var run = GameData.Instance;
+        if (mId == 10001) run.GoldStarNum++;
+        else if (mId == 10002) run.SilverStarNum++;
+        else if (mId == 10003) run.CopperStarNum++;
+    }
+}
+
+public sealed class BalloonProp : FuncProp
+{
+    protected override void OnPick()
+    {
+        ObUpdateScore(Object, PropData.dataMap.GetValueOrDefault(mId)?.uiScore ?? 0);
+        GameData.Instance.BalloonNum++;
+    }
+}
+
+public sealed class HeartProp : FuncProp
+{
+    protected override void OnPick()
+    {
+        PlaySound("Prop");
+        GameData.Instance.AddHp(1, Object.Position);
+    }
+}
+
+/// <summary>Helps only who has lost life.</summary>
+public sealed class BloodProp : FuncProp
+{
+    protected override void OnPick()
+    {
+        var run = GameData.Instance;
+        if (run.CurHp < run.MaxHp) run.AddHp(1, Object.Position);
+    }
+}
+
+public sealed class FlyDashProp : PropsBase
+{
+    protected override void OnPick() => RoleService.Instance.GetRunningRole()?.Dash(mId);
+}
+
+/// <summary>Offers the gift packs of the stage, where that is switched on.</summary>
+public sealed class GiftProp : PropsBase
+{
+    public GiftProp() => pItemType = EItemType.Gift;
+
+    protected override void OnPick()
+    {
+        PlaySound("changjinglibao");
+        if (DLGameGlobalData.Instance.useGameInsidePackage == 0 || SystemCaller.Instance.PublishMentGame != 1
+            || !PassData.dataMap.TryGetValue(DataCenter.Instance.PassData.curGamePass, out var stage)) return;
+        List<int> gifts = mId switch { 20111 => stage.fallAward, 20112 => stage.free1Award, 20113 => stage.free2Award, _ => [] };
+        if (gifts.Count > 0) UIManager.Instance.GiftClickList(gifts, null, 1);
+    }
+}
+
+/// <summary>The end of a stage, or a gas station on the way, by its id.</summary>
+public sealed class FinishProp : FuncProp
+{
+    public FinishProp() => pItemType = EItemType.FinishProp;
+
+    protected override string? PickEffect => null;
+    protected override bool Stays => true;
+
+    protected override void OnPick()
+    {
+        if (mId == (int)EnumDataDef.MSPropName.Finish) GameData.Instance.pIsWin = true;
+        else if (mId == (int)EnumDataDef.MSPropName.GasStation) TaskManager.Instance.TaskCollion(TaskStyle.Oil);
+        else return;
+        PropLogicManager.Instance.PropLogicChange(mId);
+    }
+}
+
+/// <summary>Calls a boss.</summary>
+public sealed class BossProp : PropsBase
+{
+    public int CreateBossId;
+
+    public BossProp() => pItemType = EItemType.Boss;
+
+    protected override void OnPick() => BossManager.Instance.CreateBoss(CreateBossId);
+}
+
+/// <summary>Thrown by a boss; some can be sent back at it.</summary>
+public sealed class KaeshiBomb : PropsBase
+{
+    public bool CanKaeshi;
+    public int Damage = 10;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        Object.Find("Back")?.SetActive(CanKaeshi);
+    }
+
+    protected override void OnPick()
+    {
+        if (CanKaeshi) BossManager.Instance.pBoss?.BeAttack(Damage);
+    }
+}
+
+/// <summary>The way to a lottery space.</summary>
+public sealed class BattleSpaceProp : FuncProp
+{
+    /// <summary>Its level.</summary>
+    public int BattleSpaceId;
+
+    public BattleSpaceProp() => pItemType = EItemType.BattleSpace;
+
+    protected override bool Stays => true;
+
+    protected override void OnPick()
+    {
+        CreateLotterySpaceManager.Instance.pLevelID = BattleSpaceId;
+        if (GameStateManager.Instance.pCurrentGS is not { pGameMode: EGameMode.NormalGame }) return;
+        CreateSectionManager.Instance.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
+        GameStateManager.Instance.SwitchGS(new GSG2L());
+    }
+}

@@ -1,0 +1,270 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>Things on the runner's road, whose holder is the test.</summary>
+public sealed class RunnerItemTests : IItemNotify
+{
+    readonly World world = World.New();
+    readonly List<XCItemBase> gone = [];
+
+    void IItemNotify.AddItem(XCItemBase item) { }
+    void IItemNotify.RemoveItem(XCItemBase item) => gone.Add(item);
+
+    T Put<T>(Vector3 at = default, Action<T>? set = null) where T : XCItemBase, new()
+    {
+        var item = new SceneObject(typeof(T).Name) { Position = at }.Add<T>();
+        set?.Invoke(item);
+        item.SetListener(this);
+        item.Init();
+        return item;
+    }
+
+    void Run(float seconds, params XCItemBase[] items)
+    {
+        for (var end = world.Clock.Ticks + (long)(seconds * Clock.TicksPerSecond); world.Clock.Ticks < end;)
+        {
+            world.Tick();
+            foreach (var item in items) item.ItemUpdate(TimeManager.deltaTime);
+        }
+    }
+
+    static HostPlayerCar Car => CarManager.Instance.CreateHostCar(1101, 17101)!;
+
+    // Obstacles
+
+    [Fact]
+    public void A_monster_with_two_hit_points_falls_gets_up_and_dies_of_the_second_blow()
+    {
+        var monster = Put<Monster3D>(set: monster => monster.mLogicType = EMONSTER3D_LOGIC.Move);
+        monster.BeAttack(1);
+        Run(1.5f, monster);
+        Assert.Equal((0, 0), (gone.Count, GameData.Instance.KillMasterNum));
+        monster.BeAttack(1);
+        monster.BeAttack(1);
+        Run(0.7f, monster);
+        Assert.Equal((0, 1), (gone.Count, GameData.Instance.KillMasterNum));
+        Assert.InRange(monster.Object.Position.X, 12, 18);
+        Run(0.2f, monster);
+        Assert.Same(monster, Assert.Single(gone));
+        Assert.False(monster.pIsActive);
+
+        // Placed again, it has all its hit points.
+        monster.Init();
+        monster.BeAttack(1);
+        Run(1, monster);
+        Assert.Single(gone);
+    }
+
+    [Theory]
+    [InlineData(0, 6.99f, true)]
+    [InlineData(0.49f, -6.99f, true)]
+    [InlineData(0, 7, false)]
+    [InlineData(0.5f, 0, false)]
+    public void The_runner_strikes_a_monster_that_is_near_in_its_lane(float x, float z, bool strikes)
+    {
+        var monster = Put<MonsterBase>();
+        monster.GetItem(new Vector3(x, 0, z));
+        Assert.Equal(strikes, !monster.pIsActive);
+        monster.GetItem(Vector3.Zero);
+        Run(0.15f, monster);
+        Assert.Equal(Vector3.Zero, monster.Object.Position);
+        Run(1.2f, monster);
+        Assert.Same(monster, Assert.Single(gone));
+        Assert.InRange(monster.Object.Position.Z, 100, 180);
+    }
+
+    [Fact]
+    public void What_stands_in_the_cars_way_flies_off_the_road_but_a_box_waits_for_the_hit()
+    {
+        var (stone, box) = (Put<StoneObs>(), Put<PhyObstacle>());
+        Near(new(0.5f, 9, -25));
+        Assert.True(stone.pIsActive); // Without a car nothing happens.
+        _ = Car;
+        Near(new(0.51f, 0, 0));
+        Near(new(0, 0, -25.1f));
+        Assert.True(stone.pIsActive);
+        Near(new(0.5f, 9, -25));
+        Run(1.1f, stone, box);
+        Assert.Same(stone, Assert.Single(gone));
+        Assert.Equal(Vector3.Zero, box.Object.Position);
+
+        box.HitAway(new(0, 1, 2), 30);
+        Run(0.5f, box);
+        Assert.InRange(box.Object.Position.Z, 29, 31);
+        Assert.Single(gone);
+        Run(0.6f, box);
+        Assert.Equal([stone, box], gone);
+
+        void Near(Vector3 offset)
+        {
+            stone.GetItem(offset);
+            box.GetItem(offset);
+        }
+    }
+
+    [Theory]
+    [InlineData(ERoadPass.UpSide, 0.4f, false, true)]
+    [InlineData(ERoadPass.UpSide, 0.5f, false, false)]
+    [InlineData(ERoadPass.UpSide, 1.2f, false, true)]
+    [InlineData(ERoadPass.UpSide, 1.5f, false, false)]
+    [InlineData(ERoadPass.DownSide, 0.9f, true, false)]
+    [InlineData(ERoadPass.DownSide, 0.9f, false, true)]
+    [InlineData(ERoadPass.DownSide, 1, true, true)]
+    [InlineData(ERoadPass.UpAndDownSide, 0.45f, true, false)]
+    [InlineData(ERoadPass.UpAndDownSide, 0.45f, false, true)]
+    [InlineData(ERoadPass.NoPass, 5, true, true)]
+    public void A_rolling_trap_hurts_who_does_not_get_past_it(ERoadPass way, float height, bool slides, bool hurts)
+    {
+        var run = GameData.Instance;
+        run.CurHp = run.MaxHp = 5;
+        RoleService.Instance.CreateRole(1101)!.pCurAnimState = slides ? EnumDataDef.AnimState.Down : EnumDataDef.AnimState.Run;
+        var trap = Put<RollingTrap>(set: trap => (trap.mRoadPassSide, trap.mHitCostHP) = (way, 2));
+        trap.GetItem(new Vector3(0.6f, height, 0));
+        Assert.True(trap.pIsActive);
+        for (var i = 0; i < 2; i++) trap.GetItem(new Vector3(0, height, 20));
+        Assert.Equal((hurts ? 3 : 5, false), (run.CurHp, trap.pIsActive));
+    }
+
+    [Fact]
+    public void The_boss_goes_through_the_phases_of_its_tables_and_falls_by_its_own_bombs()
+    {
+        CfgCollectorManager.Instance.Init();
+        var (car, bosses, told) = (Car, BossManager.Instance, new List<int>());
+        PropLogicManager.Instance.RegisterNotify(new Listener(told));
+        bosses.CreateBoss(1);
+        var boss = bosses.pBoss!;
+        var data = BossData.dataMap[1];
+
+        var enter = CfgCollectorManager.Instance.pBossLogicEnterCfgReader.GetData(data.enterLogic)!;
+        Assert.Equal(EBossLogicType.Enter, boss.pPhase);
+        Assert.Equal(enter.duration, PhaseTime(), 1);
+        Assert.Equal(enter.enterActionList[^1].localPos, boss.pMovePos);
+        Assert.Equal(boss.pMovePos.Z, boss.Object.Position.Z - car.GetCarPosition().Z, 3);
+        Assert.Equal((EBossLogicType)enter.logicList[0].logicType, boss.pPhase);
+
+        while (boss.pPhase != EBossLogicType.Attack) PhaseTime();
+        Step(1);
+        var bombs = world.FindAll<KaeshiBomb>();
+        Assert.Equal([(-5, false), (0, true), (5, false)], bombs.Select(bomb => ((int)bomb.Object.Position.X, bomb.CanKaeshi)).Order());
+        var back = bombs.Find(bomb => bomb.CanKaeshi)!;
+        car.pCarObject.Position = back.Object.Position;
+        Step(0.1f);
+        Assert.Equal(data.hp - back.Damage, boss.pCurrentHP);
+
+        boss.BeAttack(1000);
+        boss.BeAttack(1000);
+        Assert.Equal((0, EBossLogicType.Dead), (boss.pCurrentHP, boss.pPhase));
+        Assert.Empty(world.FindAll<KaeshiBomb>());
+        var dead = CfgCollectorManager.Instance.pBossLogicDeadCfgReader.GetData(data.deadLogic)!;
+        Step(dead.duration + dead.recycleTime - 0.1f);
+        Assert.Empty(told);
+        Step(0.2f);
+        Assert.Null(bosses.pBoss);
+        Assert.Equal([(int)EnumDataDef.MSPropName.FinishBoss], told);
+
+        float PhaseTime()
+        {
+            var (phase, ticks) = (boss.pPhase, 0);
+            for (; boss.pPhase == phase && ticks < 1200; ticks++) Step(Clock.TickTime);
+            return ticks * Clock.TickTime;
+        }
+
+        void Step(float seconds)
+        {
+            for (var ticks = (int)MathF.Round(seconds * Clock.TicksPerSecond); ticks > 0; ticks--)
+            {
+                world.Tick();
+                bosses.Update(TimeManager.deltaTime);
+            }
+        }
+    }
+
+    // Pickups
+
+    [Fact]
+    public void A_pickup_acts_once_until_it_is_placed_again()
+    {
+        var run = GameData.Instance;
+        (run.CurHp, run.MaxHp) = (1, 5);
+        var heart = Put<HeartProp>(set: heart => heart.mId = 7);
+        for (var i = 0; i < 3; i++) heart.GetItem(1);
+        Assert.Equal((2, 1, 1), (run.CurHp, gone.Count, run.GainPropCtn[7]));
+        heart.Init();
+        heart.GetItem(1);
+        Assert.Equal(3, run.CurHp);
+
+        var told = new List<int>();
+        PropLogicManager.Instance.RegisterNotify(new Listener(told));
+        var finish = Put<FinishProp>(set: finish => finish.mId = 20115);
+        for (var i = 0; i < 2; i++) finish.GetItem(1);
+        Assert.True(run.pIsWin);
+        Assert.Equal([20115], told);
+        Assert.DoesNotContain(finish, gone);
+    }
+
+    sealed class Listener(List<int> told) : IPropLogic
+    {
+        public void OnPropLogicGet(int FinishProp) => told.Add(FinishProp);
+    }
+
+    [Fact]
+    public void A_pickup_flies_into_the_player()
+    {
+        var player = new SceneObject { Position = new(0, 0, 20) };
+        var (coin, heavy) = (Put<StarProp>(), Put<StarProp>(set: star => star.isCanBeAbsorb = false));
+        coin.UseAbsorbAnim(player, 0, 0.6f);
+        heavy.UseAbsorbAnim(player, 0, 0.6f);
+        Run(0.1f);
+        Assert.InRange(coin.Object.Position.Z, 2, 15);
+        player.Position = new(5, 0, 30);
+        Run(0.5f);
+        Assert.Equal(player.Position, coin.Object.Position);
+        Assert.Equal(Vector3.Zero, heavy.Object.Position);
+    }
+
+    // Effects
+
+    [Fact]
+    public void Effects_are_used_again_when_nobody_holds_them()
+    {
+        var (effects, target) = (EffectManager.Instance, new SceneObject { Position = Vector3.One });
+        var once = effects.PlayEffect(target, "10008", false, true)!;
+        Assert.Equal((target, target.Position), (once.Object.Parent, once.Object.Position));
+        Run(1);
+        Assert.False(once.Object.Active);
+        Assert.Same(once, effects.PlayEffect(Vector3.Zero, "10008", false, false));
+
+        var shield = effects.PlayEffect(target, "EScene_CM_01_005", true, true)!;
+        shield.StopEffect();
+        Assert.NotSame(shield, effects.PlayEffect(target, "EScene_CM_01_005", true, true));
+        effects.StopEffect(shield);
+        Assert.Same(shield, effects.PlayEffect(target, "EScene_CM_01_005", true, true));
+        Assert.Null(effects.PlayEffect(target, "nothing", false, true));
+    }
+
+    [Fact]
+    public void A_screen_effect_lasts_its_time_and_a_skill_goes_on_in_a_pause()
+    {
+        var screen = ScreenEffectManager.Instance;
+        Assert.Null(screen.CreateScreenEffect(10003));
+        screen.CreateScreenEffectRoot();
+        var ended = 0;
+        foreach (var id in (uint[])[10003, 10003, 10006]) screen.CreateScreenEffect(id)!.SetEffectFinish(() => ended++);
+        Assert.Null(screen.CreateScreenEffect(10019));
+        Update(0.4f);
+        Assert.Equal(0, ended);
+        Update(0.2f);
+        Assert.Equal(1, ended);
+        TimeManager.Instance.GamePause();
+        Update(2);
+        Assert.Equal(2, ended);
+
+        void Update(float seconds)
+        {
+            for (var ticks = (int)(seconds * Clock.TicksPerSecond); ticks > 0; ticks--)
+            {
+                world.Tick();
+                screen.Update(TimeManager.deltaTime);
+            }
+        }
+    }
+}
