@@ -11,6 +11,7 @@ public sealed class RunnerCarTests
 
     public RunnerCarTests()
     {
+        GameCommand.GetDLGameGlobalData();
         for (var i = -1; i < 20; i++) Place(new(0, -1, i * 50), new(30, 2, 50), LayerDefine.LAYER_GROUND_INDEX, trigger: false);
         car = CarManager.Instance.CreateHostCar(1101, 17101)!;
     }
@@ -231,16 +232,26 @@ public sealed class RunnerCarTests
     [Fact]
     public void Traffic_comes_in_waves_while_the_car_is_fast_and_goes_behind_it()
     {
-        CarManager.Instance.ChangeObCarParam(new() { mOrgCarCount = 3, mOrgCarDelta = 1, mCarForwordDistance = 100, mCarSpace = 10 });
+        var traffic = CarManager.Instance;
+        traffic.ChangeObCarParam(new()
+        {
+            mOrgCarCount = 2, mOrgCarDelta = 1, mSprintCarCount = 4, mSprintCarDelta = 0.5f, mSprintCarTime = 0.8f, mCarForwordDistance = 250, mCarSpace = 10,
+        });
         Run(3);
-        Assert.Empty(CarManager.Instance.pObstacleList);
-        RunUntil(() => CarManager.Instance.pObstacleList.Count == 3);
-        var wave = CarManager.Instance.pObstacleList.ToArray();
-        Assert.Equal(3, wave.Select(other => other.pCarAI.pRoadChecker.pCurrentIndex).Distinct().Count());
-        CarManager.Instance.ChangeObCarParam(new());
-        Run(9);
-        Assert.Empty(CarManager.Instance.pObstacleList);
-        Assert.All(wave, other => Assert.False(other.pCarObject.Alive()));
+        Assert.Empty(traffic.pObstacleList);
+        RunUntil(() => traffic.pObstacleList.Count == 2);
+        Driver.UseN2O();
+        Run(0.6f);
+        Assert.Equal(6, traffic.pObstacleList.Count);
+        // The sprint is over: it takes a whole second again.
+        Run(1);
+        Assert.Equal(6, traffic.pObstacleList.Count);
+        var cars = traffic.pObstacleList.ToArray();
+        Assert.Equal(5, cars.Select(other => other.pCarAI.pRoadChecker.pCurrentIndex).Distinct().Count());
+        traffic.ChangeObCarParam(new());
+        Run(15);
+        Assert.Empty(traffic.pObstacleList);
+        Assert.All(cars, other => Assert.False(other.pCarObject.Alive()));
     }
 
     [Fact]

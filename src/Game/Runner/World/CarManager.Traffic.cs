@@ -20,7 +20,6 @@ public sealed partial class CarManager
 
     readonly List<XCMCarBase> mObstacleList = [];
     OBCarParam obCarParam = new();
-    int mCurCarCount;
     Timer? mAutoCreatObstacleTime, mSprintTime;
 
     public IReadOnlyList<XCMCarBase> pObstacleList => mObstacleList;
@@ -36,28 +35,23 @@ public sealed partial class CarManager
     public void SprintCarCreate()
     {
         if (mSprintTime != null) return;
-        mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, _ => RecoveryTime(), null);
+        mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, _ =>
+        {
+            mSprintTime = null;
+            ChangeObCarParam(obCarParam);
+        }, null);
         StartWaves(obCarParam.mSprintCarCount, obCarParam.mSprintCarDelta);
     }
 
-    void RecoveryTime()
-    {
-        mSprintTime = null;
-        StartWaves(obCarParam.mOrgCarCount, obCarParam.mOrgCarDelta);
-    }
+    void StartWaves(int count, float delta) =>
+        mAutoCreatObstacleTime = count > 0 ? Timer.CreateTimer(delta, _ => CreateWave(count), null) : null;
 
-    void StartWaves(int count, float delta)
-    {
-        mCurCarCount = count;
-        mAutoCreatObstacleTime = count > 0 ? Timer.CreateTimer(delta, _ => CreatObstacleCar(), null) : null;
-    }
-
-    /// <summary>A wave, each car in another lane and farther ahead.</summary>
-    void CreatObstacleCar()
+    /// <summary>Each car in another lane and farther ahead.</summary>
+    void CreateWave(int count)
     {
         mAutoCreatObstacleTime?.Start();
         var place = pHostPlayerCar!.GetCarPosition();
-        for (var i = 0; i < mCurCarCount; i++)
+        for (var i = 0; i < count; i++)
             CreatObstacleCar(Models[RandomHelper.GetRandom(Models.Length)], new(
                 RandomHelper.GetRandom(-2, 3, 5) * RoadDefine.ROAD_SIDE_WIDTH, place.Y, place.Z + obCarParam.mCarForwordDistance + i * obCarParam.mCarSpace));
     }
