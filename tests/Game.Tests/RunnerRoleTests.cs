@@ -137,6 +137,21 @@ public sealed class RunnerRoleTests
     }
 
     [Fact]
+    public void Runs_into_a_crate_or_jumps_over_it()
+    {
+        foreach (var (jumps, life) in new[] { (true, 3), (false, 2) })
+        {
+            var crate = world.Assets.Template("Prefabs/Runner/Item/crate")!.Copy();
+            crate.Position = At + new Vector3(0, 0, 10);
+            crate.Get<PhyObstacle>()!.Init();
+            Tick(0.2f);
+            if (jumps) Tap(Key.Up);
+            Tick(1);
+            Assert.Equal(life, Run.CurHp);
+        }
+    }
+
+    [Fact]
     public void Is_carried_back_after_a_wall()
     {
         Tap(Key.Right);

@@ -92,6 +92,14 @@ public abstract partial class Role
 
     // Hits
 
+    /// <summary>What a car would knock away flies off here too, but it hurts. Animals don't.</summary>
+    protected override void OnOverlapEnter(Volume own, Volume other)
+    {
+        if (other.Object.Get<PhyObstacle>() is not { pIsActive: true } obstacle || RoleService.Instance.GetRunningRole() != this) return;
+        obstacle.HitAway(PhyObstacle.RandomWay(), pCurSpeed);
+        TouchObstacle(obstacle.pItemType == EItemType.PhyObstacle, Math.Max(1, obstacle.mHitCostHP));
+    }
+
     public void TouchObstacle(bool isHit, int hurt) => AnimController.TouchObstacle(isHit, hurt);
 
     /// <summary>Blinks, and can't be hit again meanwhile.</summary>

@@ -29,7 +29,7 @@ public sealed class HeadBackFSM() : ClipState("TurnAbout");
 public sealed class HeadBack2FSM() : ClipState("TurnAbout");
 
 /// <summary>Until the ground is reached again.</summary>
-public class AirState(params string[] clips) : ClipState(clips)
+public abstract class AirState(params string[] clips) : ClipState(clips)
 {
     public override void Exit() => mBaseAnimator?.SetTrigger(RunFSM.Clip);
 }
