@@ -82,14 +82,15 @@ public sealed class GSGame : RunnerState
         if (CarManager.Instance.pHostPlayerCar is not { } car) return;
         var run = GameData.Instance;
         run.CalDistance(car.GetCarPosition().Z);
-        if (mIsOver) return;
+        var wasOver = mIsOver;
+        mIsOver = run.pIsWin || !car.pCarAI.pIsAlive;
+        if (wasOver || !mIsOver) return;
         if (run.pIsWin) End<DLVictoryPanel>();
-        else if (!car.pCarAI.pIsAlive) End<DLReBornPanel>();
+        else End<DLReBornPanel>();
     }
 
     void End<TPage>() where TPage : UIBoxBase
     {
-        mIsOver = true;
         GameInterface.Instance.DoRoutine(_ => Show());
 
         IEnumerator<Wait> Show()

@@ -1,11 +1,11 @@
 namespace FiveLanes.Game;
 
 /// <summary>The one message and question dialog. A new request takes over the one that still shows.</summary>
-public sealed class CMTipPanel : UIBoxBase
+public class CMTipPanel : UIBoxBase
 {
-    UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
+    protected UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
+    protected EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
     UIText? mTipText;
-    EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
 
     /// <summary>Run with the pressed button before the dialog closes.</summary>
     public Action<SceneObject>? OnTipConfirm { get; set; }
@@ -45,7 +45,8 @@ public sealed class CMTipPanel : UIBoxBase
         TimeManager.Instance.GameResumeSpecial();
     }
 
-    void RefreshUI()
+    /// <summary>Which buttons there are, by the kind of the message.</summary>
+    protected virtual void RefreshUI()
     {
         mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
         mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);

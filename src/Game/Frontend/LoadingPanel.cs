@@ -3,7 +3,7 @@ using System.Globalization;
 namespace FiveLanes.Game;
 
 /// <summary>The older loading page, with a slider.</summary>
-public sealed class LoadingPanel : UIBoxBase
+public class LoadingPanel : UIBoxBase
 {
     Slider? ProcessSlider;
     UIText? mText;

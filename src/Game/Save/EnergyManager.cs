@@ -60,14 +60,16 @@ public sealed class EnergyManager : SystemBase
     /// <summary>Seconds as "02:05".</summary>
     public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
 
-    /// <summary>Pays for a stage and starts it anew out of a run.</summary>
-    public void EneryPauseAction()
+    /// <summary>Pays for a run and starts it, also out of another one.</summary>
+    public void Begin<T>() where T : GameState, new()
     {
         Pay();
         TimeManager.Instance.GameResume();
         TaskManager.Instance.TaskDataClean();
-        GameStateManager.Instance.ChangeGS<GSGame>();
+        GameStateManager.Instance.ChangeGS<T>();
     }
+
+    public void EneryPauseAction() => Begin<GSGame>();
 
     /// <summary>Pays for a stage and starts it.</summary>
     public void EneryPassInfoAction()
@@ -79,13 +81,7 @@ public sealed class EnergyManager : SystemBase
     static void Pay() => Player.MinusProp(EnergyID, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl()
-    {
-        if (SystemCaller.Instance.PublishMentGame == 1) EnergyPackage();
-        else UIManager.Instance.ShowTip(_ => EnergyPackage(), null, EnumDataDef.TipType.BuyCancel, "您的体力不足,需要补充体力!");
-    }
-
-    public void EnergyPackage() => UIManager.Instance.GiftClick(EnergyGift, null, 0);
+    public void EnergyPackageControl() => Runner.OfferGift(EnergyGift, "您的体力不足,需要补充体力!");
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

@@ -196,6 +196,8 @@ public sealed partial class PlayerData
 
     // Props
 
+    public int GetPropNum(int id) => DLPropDataInfo.GetValueOrDefault(id);
+
     public void AddProp(int id, int num)
     {
         if (DLPropDataInfo.ContainsKey(id)) DLPropDataInfo[id] += num;

@@ -1,9 +1,10 @@
 namespace FiveLanes.Game;
 
 /// <summary>Shows the things that the player has just got, and closes by itself. <see cref="ShowGetPanel"/> opens it.</summary>
-public sealed class CMGetPanel : UIBoxBase
+public class CMGetPanel : UIBoxBase
 {
-    const string Pictures = "Image/CM/CMGetPanel/";
+    /// <summary>Where the items' pictures lie.</summary>
+    protected virtual string Pictures => "Image/CM/CMGetPanel/";
 
     /// <summary>Real seconds; 0: only the button closes the page.</summary>
     public int automaticHideTime = 2;
@@ -27,10 +28,10 @@ public sealed class CMGetPanel : UIBoxBase
         base.SetStateData(data, prePanel);
         // Who opened the page before still waits for its end.
         Finish();
-        SEHAudioManager.Instance.PlayAudio("Get", false, true, AudioType.Sound);
+        PlayGetSound();
         mGetPropContextInfo = data as GetPropContextInfo;
         if (mGetPropContextInfo is not { } info) return;
-        mImgTitle?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder(Pictures + (info.ImgName == "Rank" ? "phbjl" : "hdjl")));
+        mImgTitle?.image?.Override = ObjectLoader.GetSpriteBySpriteHolder(TitleOf(info));
         var i = 0;
         foreach (var (id, count) in info.dictionary)
         {
@@ -39,6 +40,11 @@ public sealed class CMGetPanel : UIBoxBase
             item.refresh(Pictures, id, count.ToString(), this);
         }
     }
+
+    protected virtual void PlayGetSound() => PlaySound("Get");
+
+    /// <summary>A picture; without one the template's own stays.</summary>
+    protected virtual string TitleOf(GetPropContextInfo info) => Pictures + (info.ImgName == "Rank" ? "phbjl" : "hdjl");
 
     public override void OnShow()
     {

@@ -28,5 +28,9 @@ public static class ImagePathDef
         GAMEBUYPANELPATH = "Image/CM/CMGameBuyPanel/{0}",
         CARPANELPATH = "Image/CM/CMCarPanel/{0}",
         VSPANELPATH = "Image/CM/CMVSPanel/{0}",
-        TASKPANELPATH = "Image/CM/CMTaskPanel/{0}";
+        TASKPANELPATH = "Image/CM/CMTaskPanel/{0}",
+
+        // The runner game's.
+        DLCOMMONPATH = "Image/DLCommon/{0}",
+        DLSHOPPANELPATH = "Image/DLShopPanel/{0}";
 }

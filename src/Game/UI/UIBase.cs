@@ -81,6 +81,14 @@ public abstract class UIBase : Component
     public T? GetElement<T>(string childNode) where T : UIElement, new() =>
         Object.Find(childNode) is { } child ? Enter(child.GetOrAdd<T>()) : null;
 
+    /// <summary>The button at a path below, with what its click does.</summary>
+    protected UIButton? GetButton(string childNode, Action onClick)
+    {
+        var button = GetElement<UIButton>(childNode);
+        button?.OnBindEventClick(_ => onClick());
+        return button;
+    }
+
     /// <summary>The cloned element of this name, or a new clone beside the sample. A name with "/" says where it goes instead.</summary>
     public T? AddElement<T>(SceneObject sample, string name) where T : UIElement, new()
     {

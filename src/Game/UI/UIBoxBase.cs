@@ -98,6 +98,14 @@ public abstract partial class UIBoxBase : UIBase
         if (prePanel != null) PrePanel = prePanel;
     }
 
+    /// <summary>Shows another page of the present game state.</summary>
+    protected static T? Open<T>(object? data = null) where T : UIBoxBase
+    {
+        var page = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
+        page?.Show();
+        return page;
+    }
+
     public virtual void OnGiftFinished() => IsGiftFinished = true;
 
     /// <summary>A number with at most so many digits, the highest such number for a larger one; with the flag thousands end in "k".</summary>

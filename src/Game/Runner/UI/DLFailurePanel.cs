@@ -1,4 +1,41 @@
 namespace FiveLanes.Game;
 
 /// <summary>The end of a run that was lost.</summary>
-public sealed class DLFailurePanel : UIBoxBase;
+public sealed class DLFailurePanel : UIBoxBase
+{
+    const int HelperGift = 210;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("BtnList/BackBtn", () => Runner.GoHome(this));
+        GetButton("BtnList/AgainBtn", () => Runner.PlayAgain(this));
+        GetButton("BtnList/PowerUps", ShopForHelpers);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        Runner.PlaySound("UI_lose");
+        Runner.PlaySound("shibai");
+        TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResume();
+    }
+
+    void ShopForHelpers()
+    {
+        if (SystemCaller.Instance.PublishMentGame == 1)
+        {
+            UIManager.Instance.GiftClickSingle(HelperGift);
+            return;
+        }
+        GSMain.JumpToUI(typeof(DLPassSelectPanel));
+        GSMain.JumpToUI(typeof(DLPassSelectProp));
+        Runner.GoHome(this);
+    }
+}

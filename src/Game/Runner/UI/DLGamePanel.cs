@@ -1,4 +1,253 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the player sees during a run.</summary>
-public sealed class DLGamePanel : UIBoxBase;
+/// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
+public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
+{
+    /// <summary>For who lacks a helper that only money buys.</summary>
+    const int HelperGift = 201;
+
+    /// <summary>The dash that comes with a purchase.</summary>
+    const int GiftDash = 20104;
+
+    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab";
+
+    readonly List<UIImageDot> HPList = [];
+    readonly List<DLSkillElement> skills = [];
+    IReadOnlyList<SceneObject> digits = [];
+    UIButton? PauseBtn;
+    SceneObject? HPobject, StarsImgEffect;
+    UIText? AddPerScore;
+    UITweenNumberCounter? countScore;
+    Slider? DistanceSlider;
+
+    /// <summary>Shown, and to count up to.</summary>
+    int UICurScore, UINextScore;
+
+    /// <summary>Whole units of the way that the bar shows.</summary>
+    int DistanceNext;
+
+    ScoreAnimPrefab? popUp;
+
+    /// <summary>A stopped run is about to go on.</summary>
+    bool isResuming;
+
+    static GameData Run => GameData.Instance;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        InitTestButtons();
+        PauseBtn = GetButton("PlayerCtr/PauseBtn", Pause);
+        foreach (var name in (string[])["ShieldBtn", "MagentBtn", "SprintBtn"])
+        {
+            if (GetElement<DLSkillElement>("PlayerCtr/" + name) is not { } skill) continue;
+            skill.OnBindEventClick(_ => UseSkillProp(skill));
+            skills.Add(skill);
+        }
+        HPobject = Object.Find("HPNewList/HPChild0");
+        countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
+        AddPerScore = GetElement<UIText>("InfoNewList/GameScore/AddPerScore");
+        DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
+        digits = Object.Find("CountTimeNum")?.Children ?? [];
+        StarsImgEffect = Object.Find("PlayerCtr/DistanceInfo/Distance_Stars/StarsImgEffect");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        InitSkills();
+        for (var i = 0; i < Runner.Life.Max && HPobject != null; i++)
+            if (AddElement<UIImageDot>(HPobject, "HPChild" + i) is { } heart) HPList.Add(heart);
+        HP_Refresh();
+        AddPerScore?.SetText($"{Run.AddPerScore}%");
+        AddPerScore?.SetActive(Run.AddPerScore != 0);
+        (UICurScore, UINextScore, DistanceNext) = (0, 0, 0);
+        countScore?.value = 0;
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
+        PropManager.Instance.RegisterNotify(this);
+        PropLogicManager.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
+
+        // A first run on foot begins with a lesson, without the buttons.
+        var learns = DLGuideManager.Instance is var guide && (guide.FirstInGame() || guide.mIsInSectionTwo) && RoleService.Instance.GetRunningRole() != null;
+        ShowButtons(!learns);
+        if (learns && Open<DLGuidePanel>() is { } lesson) lesson.OnLessonOver = () => ShowButtons(true);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PlayScoreAnimEnd();
+        RemoveDynamicElements(true, 0);
+        HPList.Clear();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
+        PropManager.Instance.UnRegisterNotify(this);
+        PropLogicManager.Instance.UnRegisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        isResuming = false;
+        foreach (var digit in digits) digit.SetActive(false);
+    }
+
+    void ShowButtons(bool flag)
+    {
+        PauseBtn?.SetActive(flag);
+        foreach (var skill in skills) skill.SetActive(flag);
+    }
+
+    protected override void LateUpdate()
+    {
+        ShowDistance();
+        ShowScore();
+    }
+
+    // Lives and the way
+
+    void HP_Refresh()
+    {
+        for (var i = 0; i < HPList.Count; i++) HPList[i].ShowAndHide(i < Runner.Life.Left);
+    }
+
+    void IPropLogic.OnPropLogicGet(int FinishProp)
+    {
+        if (FinishProp == (int)EnumDataDef.MSPropName.CarHP) HP_Refresh();
+    }
+
+    /// <summary>The bar never goes back.</summary>
+    void ShowDistance()
+    {
+        var end = CreateSectionManager.Instance.pEndPoint.Z;
+        DistanceNext = Math.Max(DistanceNext, (int)(end - Run.Distance));
+        if (DistanceSlider != null) DistanceSlider.Value = end > 0 ? DistanceNext / end : 0;
+    }
+
+    public void PropDetailInfo(DLPropTotalInfo val)
+    {
+        if (val.UseScope != UseInScope.UIScope) return;
+        if (val.EventType is DLGameInfo.HP_S or DLGameInfo.HP_Add) HP_Refresh();
+        else if (val.EventType == DLGameInfo.UIScore) PlayScoreAnimEnd();
+        else if (val.EventType == DLGameInfo.PropStar)
+            foreach (var tween in StarsImgEffect?.GetAll<UITweenerBase>() ?? []) PlayTweener(tween);
+    }
+
+    // Score
+
+    /// <summary>What has come in pops up first; then the counter runs on by it.</summary>
+    void ShowScore()
+    {
+        if (popUp.Alive()) return;
+        if (countScore != null && UICurScore < UINextScore)
+        {
+            (countScore.from, countScore.to) = ((uint)UICurScore, (uint)UINextScore);
+            PlayTweener(countScore);
+            UICurScore = UINextScore;
+        }
+        var score = Runner.Score;
+        if (score <= UINextScore) return;
+        Run.AddingScore = score - UINextScore;
+        UINextScore = score;
+        popUp = GameCommand.InstantiatePrefab(ScorePopUp, Object)?.Get<ScoreAnimPrefab>();
+        popUp?.PlayScoreAnimStart();
+    }
+
+    void PlayScoreAnimEnd()
+    {
+        popUp?.DestroyScoreAnimPrefab();
+        popUp = null;
+    }
+
+    // Helpers
+
+    void InitSkills()
+    {
+        var tuning = DLGameGlobalData.Instance;
+        foreach (var skill in skills)
+        {
+            var (wait, currency, price) = skill.PropID switch
+            {
+                RunnerProp.Shield => (tuning.shieldPropCD, tuning.shieldconsumeid, tuning.shieldconsumecount),
+                RunnerProp.Magnet => (tuning.magentPropCD, tuning.magentconsumeid, tuning.magentconsumecount),
+                _ => (tuning.sprintPropCd, tuning.sprintconsumeid, tuning.sprintconsumecount),
+            };
+            skill.SkillProp_Init(wait, currency, price);
+        }
+    }
+
+    void Skills_Refresh(object param)
+    {
+        foreach (var skill in skills) skill.UI_OnShow();
+    }
+
+    bool IsOver => isResuming || Run.IsLose || Run.pIsWin;
+
+    void UseSkillProp(DLSkillElement skill)
+    {
+        if (IsOver || skill.IsCoolingDown) return;
+        if (!skill.UseThisSkill()) DisSkillProp(skill);
+        else if (skill.PropID == RunnerProp.Magnet) Runner.Magnet();
+        else if (skill.PropID == RunnerProp.Shield) Runner.Shield();
+        else if (skill.PropID == RunnerProp.Sprint) Runner.Dash(skill.PropID);
+    }
+
+    static void DisSkillProp(DLSkillElement skill)
+    {
+        var isForMoney = skill.Consume == RunnerProp.RealMoney;
+        if (!isForMoney && !skill.HasPrice) return;
+        var missing = DLPropData.dataMap[isForMoney ? skill.PropID : skill.Consume].tips;
+        Runner.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, $"您的{missing}不足，是否补充?");
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (SystemCaller.Instance.PublishMentGame == 1 && GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSLottery) Runner.Dash(GiftDash);
+    }
+
+    public void onPurchaseFailed() { }
+
+    // Pause
+
+    void Pause()
+    {
+        if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
+    }
+
+    /// <summary>The run stands still while the digits show one after the other, each shrinking.</summary>
+    public override void StartNumFlash()
+    {
+        const float largest = 1.2f, step = 0.025f, stepTime = 0.1f; // real seconds
+        TimeManager.Instance.GamePause();
+        isResuming = true;
+        StartRoutine(Count());
+
+        IEnumerator<Wait> Count()
+        {
+            foreach (var digit in digits)
+            {
+                digit.SetActive(true);
+                for (var scale = largest; scale >= 1; scale -= step)
+                {
+                    digit.LocalScale = new(scale);
+                    yield return Wait.RealSeconds(stepTime);
+                }
+                digit.SetActive(false);
+            }
+            isResuming = false;
+            TimeManager.Instance.GameResume();
+        }
+    }
+
+    /// <summary>Only in debug runs.</summary>
+    void InitTestButtons()
+    {
+        Object.Find("TestBtn")?.SetActive(SystemCaller.Instance.GameDebug);
+        GetButton("TestBtn/RoleDeathBtn", () =>
+        {
+            Run.DeadType = EnumDataDef.DeadType.HpLessDead;
+            RoleService.Instance.GetRunningRole()?.Lose();
+        });
+        GetButton("TestBtn/RoleVictoryBtn", () => RoleService.Instance.GetRunningRole()?.Win());
+        GetButton("TestBtn/GameCollectBtn", () => Open<DLReBornPanel>());
+        GetButton("TestBtn/RoleMinusHpBtn", () => Run.MinusHp(1));
+        GetButton("TestBtn/RoleAddHpBtn", () => Run.AddHp(1, Vector3.Zero));
+        GetButton("TestBtn/AddPropBtn", () => Runner.Give(new() { [RunnerProp.Shield] = 1, [RunnerProp.Magnet] = 1, [RunnerProp.Sprint] = 1 }));
+    }
+}

@@ -1,4 +1,11 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows what the player has got, and closes by itself.</summary>
-public sealed class DLGetPropPanel : UIBoxBase;
+/// <summary>The same for what the runner game's player has got.</summary>
+public sealed class DLGetPropPanel : CMGetPanel
+{
+    public DLGetPropPanel() => automaticHideTime = DLGameGlobalData.Instance.getPropPanel_hideTime;
+
+    protected override string Pictures => "Image/DLCommon/";
+    protected override string TitleOf(GetPropContextInfo info) => info.Path + info.ImgName;
+    protected override void PlayGetSound() => Runner.PlaySound("huojiang");
+}

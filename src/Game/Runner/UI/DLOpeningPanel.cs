@@ -1,4 +1,53 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's title.</summary>
-public sealed class DLOpeningPanel : UIBoxBase;
+/// <summary>The runner game's title. On the first start of a day it leads to the reward of the day.</summary>
+public sealed class DLOpeningPanel : UIBoxBase
+{
+    /// <summary>Bit of the day on which the last reward was taken.</summary>
+    const int LastDay = 6;
+
+    UIButton? StartBtn;
+    PlayTween? ptClickToContinue;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        StartBtn = GetButton("StartBtn", StartGame);
+        ptClickToContinue = Object.Find("StartBtn/ClickToContinue")?.Get<PlayTween>();
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        StartBtn?.Disable();
+        StartBtn?.Object.Get<PlayTween>()?.Play(true);
+        ptClickToContinue?.Play(true);
+        // No star that was there before is celebrated on the map.
+        var player = DataCenter.Instance.PlayerData;
+        player.AwardStars = Math.Max(player.AwardStars, player.GetPropNum(RunnerProp.SurpriseStar));
+    }
+
+    protected override void Update()
+    {
+        if (ptClickToContinue?.IsPlaying() != true) StartBtn?.Enable();
+    }
+
+    void StartGame()
+    {
+        if (IsNewDay() && DLGuideManager.Instance.SectionTwoFinish())
+        {
+            var player = DataCenter.Instance.PlayerData;
+            player.DLDailyTime = World.Current.Date();
+            player.DailyFlagClean();
+            if (!player.DailyDayCheck(LastDay))
+            {
+                Open<DLDailyPanel>();
+                return;
+            }
+        }
+        Hide();
+    }
+
+    static bool IsNewDay() =>
+        SystemCaller.Instance.BTOffice != 1 && World.Current.Date().Date > DataCenter.Instance.PlayerData.DLDailyTime.Date;
+}

@@ -1,4 +1,159 @@
 namespace FiveLanes.Game;
 
-/// <summary>The map of all stages of the runner game.</summary>
-public sealed class DLPassSelectPanel : UIBoxBase;
+/// <summary>
+/// The map of the runner game's stages: the player chooses one and starts it. Stars of the last run become surprise stars, three of
+/// which buy a gift.
+/// </summary>
+public sealed class DLPassSelectPanel : UIBoxBase
+{
+    const int ConsumeSurprisedStar = 3;
+    const string NewStar = "UI_10002/xianguanjiemian_0";
+
+    /// <summary>Height of a stage on the map that needs no scrolling.</summary>
+    const float LowestStage = 320;
+
+    const float CelebrateAfter = 0.1f, TipTime = 0.5f; // seconds
+
+    readonly List<UIPassItem> passItems = [];
+    ScrollView? PassScrollView;
+    SceneObject? CurLvPoint, LevelItem, SupriseEffect;
+    UIText? EnergyNum, EnergyTime, SurprisedStarNum, SurprisedTip;
+    UIButton? SurprisedBtn;
+    UITweenRotation? StarRotation;
+
+    /// <summary>Row of the next gift.</summary>
+    int rewardIndex = 1;
+
+    static PassDataHandle Passes => DataCenter.Instance.PassData;
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+    static int Stars => Player.GetPropNum(RunnerProp.SurpriseStar);
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        PassScrollView = Object.Find("PassScrollView")?.Get<ScrollView>();
+        CurLvPoint = PassScrollView?.Content?.Find("CurLvPoint");
+        LevelItem = PassScrollView?.Content?.Find("LevelItem00");
+        GetButton("BackBtn", Hide);
+        GetButton("BeginBtn", StartGame);
+        GetButton("EnergyBtn", () => Open<DLShopPanel>(DLShopPage.EnergyPage));
+        GetButton("PropBtn", () => Open<DLPassSelectProp>());
+        GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
+        SurprisedBtn = GetButton("SurprisedBtn", TakeGift);
+        EnergyNum = GetElement<UIText>("EnergyBtn/EnergyNum");
+        EnergyTime = GetElement<UIText>("EnergyTime");
+        SurprisedStarNum = GetElement<UIText>("SurprisedBtn/SuprisedBar/SurprisedStarNum");
+        SurprisedTip = GetElement<UIText>("SurprisedBtn/TipImg");
+        SupriseEffect = Object.Find("SurprisedBtn/UI_10013/01");
+        StarRotation = Object.Find("SurprisedBtn/BtnImage")?.Get<UITweenRotation>();
+        GetElement<UIText>("BeginBtn/ConsumeEnergy")?.SetText(DLGameGlobalData.Instance.energyPassConsume);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PayStars();
+        GameInfoRefresh(Player);
+        ShowPasses();
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, GameInfoRefresh);
+        StartRoutine(CelebrateStars());
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, GameInfoRefresh);
+    }
+
+    protected override void LateUpdate() => EnergyTime?.SetText(EnergyManager.Instance.EngeryShowTime());
+
+    void GameInfoRefresh(object param)
+    {
+        EnergyNum?.SetText(Player.GetPropNum(RunnerProp.Energy));
+        SurprisedStarNum?.SetText($"{Stars} / {ConsumeSurprisedStar}");
+        var hasGift = Stars >= ConsumeSurprisedStar;
+        SupriseEffect?.SetActive(hasGift);
+        StarRotation?.Enabled = hasGift;
+    }
+
+    // Stages
+
+    void ShowPasses()
+    {
+        passItems.Clear();
+        for (var pass = 1; pass <= Passes.MaxPassCount && LevelItem != null; pass++)
+        {
+            if (!Passes.PassInfo.TryGetValue(pass, out var stars) || AddElement<UIPassItem>(LevelItem, $"LevelItemEX{pass:00}") is not { } item) continue;
+            item.passId = pass;
+            item.state = pass > Passes.curUnlockPass ? -1 : stars;
+            item.SetPassUI();
+            item.OnBindEventClick(_ => SelectPass(item));
+            item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
+            item.Show();
+            passItems.Add(item);
+        }
+        PassItemManager.Instance.SelectIndex = -1;
+        if (passItems.Find(item => item.passId == Passes.curUnlockPass) is not { } last) return;
+        SelectPass(last);
+        PassScrollView?.Position = new(0, (PassData.dataMap[last.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y));
+    }
+
+    /// <summary>The pointer goes to the stage that will be played.</summary>
+    void SelectPass(UIPassItem item)
+    {
+        if (PassItemManager.Instance.SelectPassItem(item.passId) < 0) return;
+        Passes.curGamePass = item.passId;
+        CurLvPoint?.SetParent(item.BGEffect_tf ?? item.Object, keepPlace: false);
+        CurLvPoint?.SetActive(true);
+    }
+
+    void StartGame()
+    {
+        Passes.LastLevelGamePass = Passes.curGamePass;
+        Passes.SaveConfigData();
+        Runner.Play<GSGame>(this);
+    }
+
+    // Surprise stars
+
+    /// <summary>What the last run has added to the stars of its stage.</summary>
+    static void PayStars()
+    {
+        var (passes, last) = (Passes, Passes.LastLevelGamePass);
+        if (!passes.PassInfo.TryGetValue(last, out var earned) || !passes.PassStar.TryGetValue(last, out var paid) || earned <= paid) return;
+        passes.PassStar[last] = earned;
+        passes.SaveConfigData();
+        Player.AllAdd(RunnerProp.SurpriseStar, earned - paid);
+    }
+
+    IEnumerator<Wait> CelebrateStars()
+    {
+        var added = Stars - Player.AwardStars;
+        for (var star = 1; star <= 3; star++) Object.Find(NewStar + star)?.SetActive(false);
+        yield return Wait.Seconds(CelebrateAfter);
+        for (var star = 1; star <= Math.Min(added, 3); star++) Object.Find(NewStar + star)?.SetActive(true);
+        if (added > 0) Runner.PlaySound("huodexingxing");
+        Player.AwardStars = Stars;
+        Player.SaveConfigData();
+    }
+
+    void TakeGift()
+    {
+        if (!Player.MinusProp(RunnerProp.SurpriseStar, ConsumeSurprisedStar))
+        {
+            StartRoutine(ShowTip());
+            return;
+        }
+        var gift = DLPassStar.dataMap[rewardIndex].getItem;
+        rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
+        Runner.Give(gift);
+        ShowDLGetPropPanel.Init(gift, "Image/DLCommon/", "TitleGet");
+    }
+
+    IEnumerator<Wait> ShowTip()
+    {
+        SurprisedTip?.SetActive(true);
+        yield return Wait.Seconds(TipTime);
+        SurprisedTip?.SetActive(false);
+    }
+}

@@ -1,4 +1,33 @@
 namespace FiveLanes.Game;
 
 /// <summary>The run stands still until the player goes on, starts it over or goes home.</summary>
-public sealed class DLPausePanel : UIBoxBase;
+public sealed class DLPausePanel : UIBoxBase
+{
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("InfoList/ContinueBtn", GoOn);
+        GetButton("InfoList/RestartBtn", () => Runner.PlayAgain(this));
+        GetButton("InfoList/BackMapBtn", () => Runner.GoHome(this));
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResume();
+    }
+
+    /// <summary>Back to the page that was left: it counts down first.</summary>
+    void GoOn()
+    {
+        Hide();
+        PrePanel?.Show();
+        PrePanel?.StartNumFlash();
+    }
+}

@@ -1,9 +1,32 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's own message and question dialog. It is opened with a <see cref="TipData"/>.</summary>
-public sealed class DLTipPanel : UIBoxBase
+/// <summary>The runner game's own message and question dialog. Who opens it sets afterwards what its buttons do.</summary>
+public sealed class DLTipPanel : CMTipPanel
 {
-    /// <summary>Set after the page was shown; forgotten when it hides.</summary>
-    public Action<SceneObject>? OnTipConfirm { get; set; }
-    public Action<SceneObject>? OnTipCancel { get; set; }
+    public override void OnHide()
+    {
+        base.OnHide();
+        OnTipConfirm = OnTipCancel = null;
+    }
+
+    protected override void RefreshUI()
+    {
+        var (cancel, confirm) = mTipType switch
+        {
+            EnumDataDef.TipType.ConfirmCancle => ("取消", "好的"),
+            EnumDataDef.TipType.Quit => ("退出", "继续"),
+            EnumDataDef.TipType.GameInsideBackQuit => ("继续", "退出"),
+            EnumDataDef.TipType.BuyCancel => ("取消", "购买"),
+            _ => ("", "好的"),
+        };
+        Write(mBtnCancel, cancel);
+        Write(mBtnConfirm, confirm);
+        mBtnBuy?.SetActive(false);
+    }
+
+    static void Write(UIButton? button, string text)
+    {
+        button?.SetActive(text != "");
+        button?.Object.Find("Text")?.Get<Label>()?.Text = text;
+    }
 }

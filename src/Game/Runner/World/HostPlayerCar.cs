@@ -15,7 +15,6 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     /// <summary>Above the road, so that neither hides the other.</summary>
     const float ShadowLift = 0.08f;
 
-    readonly int mFullHp = data.Hp;
     IReadOnlyList<SceneObject> mJetNode = [], mSkidmarkNode = [];
     SceneObject? mShadow;
 
@@ -29,6 +28,8 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     bool mIsBoosted, mIsShielded;
 
     public HostCarAI pHostCarAI => (HostCarAI)pCarAI;
+
+    public int pFullHp { get; } = data.Hp;
 
     public bool pIsProtected => mIsBoosted || mIsShielded;
 
@@ -153,6 +154,6 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         yield return Wait.Seconds(HpRebornTime);
         Hero?.Drive();
         pCarAI.ReductionSpeed(0);
-        pCarAI.SetHp(mFullHp);
+        pCarAI.SetHp(pFullHp);
     }
 }

@@ -1,0 +1,48 @@
+namespace FiveLanes.Game;
+
+/// <summary>One thing in the runner game's shops: its picture, and its price or how to get it.</summary>
+public sealed class DLGoodsItem : UIElement
+{
+    UIImage? BG, Content, costHint, BuyImg, CostType;
+    UIText? CostValue;
+
+    /// <summary>A row of <see cref="DLShopData"/>.</summary>
+    public int id { get; private set; }
+
+    /// <summary>The button was pressed.</summary>
+    public Action<int>? OnGoodBuySucess { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        BG = GetElement<UIImage>("BG");
+        Content = GetElement<UIImage>("Content");
+        costHint = GetElement<UIImage>("costHint");
+        GetButton("CostBtn", () => OnGoodBuySucess?.Invoke(id));
+        BuyImg = GetElement<UIImage>("CostBtn/BuyImg");
+        CostType = GetElement<UIImage>("CostBtn/CostType");
+        CostValue = GetElement<UIText>("CostBtn/CostValue");
+    }
+
+    public void SetUI(int goodsId)
+    {
+        id = goodsId;
+        var (row, switches) = (DLShopData.dataMap[id], SystemCaller.Instance);
+        BG?.SetSprit(ImagePathDef.DLSHOPPANELPATH, row.baseMapId);
+        Content?.SetSprit(ImagePathDef.DLSHOPPANELPATH, row.artId);
+        costHint?.SetActive(row.spill && switches.ShowTip_Function != 0);
+        BuyImg?.SetActive(row.spill);
+        CostType?.SetActive(!row.spill);
+        CostValue?.SetActive(!row.spill);
+        if (row.spill)
+        {
+            costHint?.SetSprit(ImagePathDef.DLSHOPPANELPATH, row.costHintId + (switches.PublishMentGame == 1 ? "_s" : "_d"));
+            BuyImg?.SetSprit(ImagePathDef.DLCOMMONPATH, switches.Buy_Function != 0 ? "btnImgGouMai01" : "btnImgLingQu01");
+        }
+        else
+        {
+            CostType?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
+            CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + row.costValue);
+        }
+    }
+}

@@ -1,0 +1,23 @@
+namespace FiveLanes.Game;
+
+/// <summary>A picture with music before a run.</summary>
+public sealed class DLPicturePanel : UIBoxBase
+{
+    const float ShowTime = 6; // seconds
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        AudioManager.Instance.StopBackground();
+        Runner.PlaySound("Background3");
+        Object.Find("Picture/01")?.Get<PlayTween>()?.Play(true);
+        StartRoutine(GoOn());
+    }
+
+    IEnumerator<Wait> GoOn()
+    {
+        yield return Wait.Seconds(ShowTime);
+        Hide();
+        GameStateManager.Instance.ChangeGS<GSGame>();
+    }
+}

@@ -1,0 +1,86 @@
+namespace FiveLanes.Game;
+
+/// <summary>Goes through the runner game's roles one by one: the player takes one of his own, or buys the one that he sees.</summary>
+public abstract class RoleChoicePanel : UIBoxBase
+{
+    UIImage? RoleImg;
+    UIText? RoleName, UpRoleText;
+
+    /// <summary>The role on show.</summary>
+    protected int OnshowRoleID { get; private set; }
+
+    static RoleDataHandle Roles => DataCenter.Instance.RoleDataHandle;
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    protected bool IsOwned => Roles.CheckStateUnlock(OnshowRoleID);
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        RoleImg = GetElement<UIImage>("Role/Img");
+        RoleName = GetElement<UIText>("Role/Name");
+        UpRoleText = GetElement<UIText>("UpRolebtn/Text");
+        GetButton("UpRolebtn", TakeOrBuy);
+        GetButton("LeftBtn", () => Move(-1));
+        GetButton("RightBtn", () => Move(1));
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        OnshowRoleID = Roles.curUseID;
+        RefreshOnShowRole(Roles);
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
+    }
+
+    /// <summary>After the last one comes the first again.</summary>
+    void Move(int step)
+    {
+        List<int> all = [.. Roles.StateDic.Keys];
+        OnshowRoleID = all[(all.IndexOf(OnshowRoleID) + step + all.Count) % all.Count];
+        RefreshOnShowRole(Roles);
+    }
+
+    void RefreshOnShowRole(object param)
+    {
+        RoleImg?.SetSprit(ImagePathDef.VSPANELPATH, $"player_{OnshowRoleID}");
+        RoleName?.SetText(CMRoleInfoData.dataMap.GetValueOrDefault(OnshowRoleID)?.pName ?? "");
+        UpRoleText?.SetText(!IsOwned ? "买下" : OnshowRoleID == Roles.curUseID ? "上场中" : "上场");
+    }
+
+    void TakeOrBuy()
+    {
+        if (!IsOwned) AskToBuy();
+        else
+        {
+            Roles.curUseID = OnshowRoleID;
+            DataCenter.Instance.RoleDataHandle = Roles;
+        }
+    }
+
+    // Buying
+
+    void AskToBuy()
+    {
+        var price = RoleData.dataMap[OnshowRoleID];
+        if (price.costType == 0) return;
+        var text = $"是否花费<color=#3A5FCD>{DLPropData.dataMap[price.costType].tips}{price.costValue}</color>购买该角色？";
+        Open<DLTipPanel>(new TipData(EnumDataDef.TipType.ConfirmCancle, text, this))?.OnTipConfirm = _ => Buy(price);
+    }
+
+    void Buy(RoleData role)
+    {
+        if (Player.MinusProp(role.costType, role.costValue))
+        {
+            Player.AllAdd(role.id, 0);
+            Open<DLGetPropPanel>(new GetPropContextInfo(new Dictionary<int, int> { [role.id] = 1 }, "Image/DailyPanel/", "TitleCongratulationsGet", null, null));
+        }
+        else UIManager.Instance.ShowTip(DLPropData.dataMap[role.costType].name + "不足！");
+    }
+}

@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+/// <summary>A skill of the role that fights. It does nothing before <see cref="ShowInfo"/> has given it one.</summary>
+public sealed class RoleSkillElement : CoolDownButton
+{
+    UIImage? InfoImg, Unlock;
+    bool Unlockflag;
+
+    /// <summary>A row of <see cref="RoleSkill"/>.</summary>
+    public int RoleSkillID { get; private set; }
+
+    /// <summary>The page's own number for it.</summary>
+    public int index { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        InfoImg = GetElement<UIImage>("InfoImg");
+        Unlock = GetElement<UIImage>("Unlock");
+    }
+
+    public void ShowInfo(int _index, int _roleSkillID, bool isUnlocked)
+    {
+        (index, RoleSkillID, Unlockflag) = (_index, _roleSkillID, isUnlocked);
+        Unlock?.SetActive(!isUnlocked);
+        InfoImg?.SetSprit("Image/BattleSpacePanel/{0}", _roleSkillID);
+    }
+
+    /// <summary>Uses the skill; false when it is locked or still needs time.</summary>
+    public bool ButtonClick()
+    {
+        if (!Unlockflag || IsCoolingDown) return false;
+        SetCD(RoleSkill.dataMap[RoleSkillID].cd);
+        return true;
+    }
+}
+
+/// <summary>A skill's picture and what it adds.</summary>
+public sealed class InfoSkill : UIElement
+{
+    UIText? SkillTxt;
+    UIImage? SkillImg;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        SkillTxt = GetElement<UIText>("SkillTxt");
+        SkillImg = GetElement<UIImage>("SkillImg");
+    }
+
+    /// <param name="skill">1 more gold, 2 seconds of sprint, 3 another bonus; and how much.</param>
+    public void SetUI(KeyValuePair<int, float> skill)
+    {
+        var (kind, value) = skill;
+        SkillImg?.SetSpritWithActive("Image/XCRoleChoose/" + (kind is >= 1 and <= 3 ? $"Skill{kind}" : ""));
+        SkillTxt?.SetText(kind switch { 1 or 3 => $"+{value}%", 2 => $"{value}s", _ => "" });
+    }
+}

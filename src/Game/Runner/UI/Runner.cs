@@ -1,0 +1,94 @@
+namespace FiveLanes.Game;
+
+/// <summary>What the runner game's pages share. On the road is a role on foot, or else the player's car.</summary>
+static class Runner
+{
+    static Role? Role => RoleService.Instance.GetRunningRole();
+    static HostPlayerCar? Car => CarManager.Instance.pHostPlayerCar;
+
+    /// <summary>What was picked up in this run, with what the role in use adds to it.</summary>
+    public static int Score
+    {
+        get
+        {
+            var (run, score) = (GameData.Instance, 0);
+            foreach (var (id, count) in run.GainPropCtn)
+                if (DLPropData.dataMap.TryGetValue(id, out var prop)) score += prop.getScore * count;
+            return score * (100 + run.AddPerScore) / 100;
+        }
+    }
+
+    /// <summary>Life points, all and left.</summary>
+    public static (int Max, int Left) Life =>
+        Role == null && Car is { } car ? (car.pFullHp, car.pCarData.Hp) : (GameData.Instance.MaxHp, GameData.Instance.CurHp);
+
+    public static void Magnet()
+    {
+        if (Role is { } role) role.Magnet(RunnerProp.Magnet);
+        else Car?.pCarAI.Magnet();
+    }
+
+    public static void Shield()
+    {
+        if (Role is { } role) role.Shield();
+        else Car?.pCarAI.Invicible(1);
+    }
+
+    /// <param name="itemId">Its row tells how long a role dashes.</param>
+    public static void Dash(int itemId)
+    {
+        if (Role is { } role) role.Dash(itemId);
+        else Car?.pCarAI.UseN2O();
+    }
+
+    /// <summary>Back on the road, with a shield.</summary>
+    public static void Reborn()
+    {
+        if (Role is { } role) role.Reborn();
+        else if (Car is { } car) car.pCarAI.AddEnergy(car.pCarData.MaxEnergy);
+        Shield();
+    }
+
+    /// <summary>Offers a gift pack to who can't pay; the publishing edition doesn't ask first. The runner's player gets it as well.</summary>
+    public static void OfferGift(int gift, string question)
+    {
+        if (SystemCaller.Instance.PublishMentGame == 1) Open();
+        else UIManager.Instance.ShowTip(_ => Open(), null, EnumDataDef.TipType.BuyCancel, question);
+
+        void Open() => UIManager.Instance.GiftClick(gift, taken => { if (taken) Give(DLGiftData.dataMap[gift].getItem); }, 0);
+    }
+
+    public static void Give(Dictionary<int, int> items)
+    {
+        var player = DataCenter.Instance.PlayerData;
+        foreach (var (id, count) in items) player.AllAdd(id, count);
+    }
+
+    /// <summary>Closes the page and starts a run, or offers stamina when there is too little.</summary>
+    public static void Play<T>(UIBoxBase page) where T : GameState, new()
+    {
+        if (!EnergyManager.Instance.EneryEnough())
+        {
+            EnergyManager.Instance.EnergyPackageControl();
+            return;
+        }
+        page.Hide();
+        EnergyManager.Instance.Begin<T>();
+    }
+
+    /// <summary>The same kind of run once more.</summary>
+    public static void PlayAgain(UIBoxBase page)
+    {
+        if (GameStateManager.Instance.pCurrentGS is GSEndless) Play<GSEndless>(page);
+        else Play<GSGame>(page);
+    }
+
+    public static void GoHome(UIBoxBase page)
+    {
+        page.Hide();
+        GameStateManager.Instance.ChangeGS<GSMain>();
+    }
+
+    /// <summary>By the runner game's own switch for sounds.</summary>
+    public static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
+}

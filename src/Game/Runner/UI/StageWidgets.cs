@@ -1,0 +1,124 @@
+namespace FiveLanes.Game;
+
+// Small pieces of the runner's pages.
+
+/// <summary>A star of the result: its tweens play anew each time it is shown.</summary>
+public sealed class UIStarItem : UIImage
+{
+    public override void PlayShowAnimation()
+    {
+        Object.SetActive(false);
+        Object.SetActive(true);
+        foreach (var tween in Object.GetAll<UITweenerBase>()) PlayTweener(tween);
+    }
+}
+
+/// <summary>A goal of the stage and its three stars.</summary>
+public sealed class GoalItem : UIImage
+{
+    UIText? Dsc;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        Dsc = GetElement<UIText>("Dsc");
+    }
+
+    public void SetInfo(string dsc) => Dsc?.SetText(dsc);
+}
+
+/// <summary>A goal in the result: reached or not.</summary>
+public sealed class VictoryGoalItem : UIImage
+{
+    UIText? ValueText;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        ValueText = GetElement<UIText>("ValueText");
+    }
+
+    public void SetInfo(string dsc) => ValueText?.SetText(dsc);
+
+    public void SetGoalReach(bool isReached)
+    {
+        Object.Find("OkTip")?.SetActive(isReached);
+        Object.Find("NotOkTip")?.SetActive(!isReached);
+    }
+}
+
+/// <summary>A life, there or lost.</summary>
+public sealed class HPImage : UIElement
+{
+    UIImage? Img;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        Img = GetElement<UIImage>("Img");
+    }
+
+    public void SetUI(bool flag) => Img?.SetActive(flag);
+}
+
+/// <summary>A badge with a number, gone at 0.</summary>
+public sealed class LittleTip : UIElement
+{
+    UIText? Count;
+    UIImage? CountBg;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        Count = GetElement<UIText>("Img/Count");
+        CountBg = GetElement<UIImage>("Img");
+    }
+
+    public void SetUI(int count)
+    {
+        Count?.SetText(count);
+        CountBg?.SetActive(count != 0);
+    }
+}
+
+/// <summary>Cheers up who has drawn nothing.</summary>
+public sealed class UILoseWarning : UIElement
+{
+    const int FirstPicture = 22, LastPicture = 26;
+
+    UIImage? mWarningText;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        mWarningText = GetElement<UIImage>("set/word");
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        mWarningText?.SetSprit("Image/Gambling/Lose/cp_dk{0}", RandomHelper.GetRandom(FirstPicture, LastPicture + 1));
+    }
+}
+
+/// <summary>The game stands still until the player goes back.</summary>
+public sealed class UnusePanel : UIBoxBase
+{
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("BackBtn", Hide);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResume();
+    }
+}

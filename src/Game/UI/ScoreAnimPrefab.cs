@@ -1,0 +1,15 @@
+namespace FiveLanes.Game;
+
+/// <summary>What has just been added to the score of the run; it flies off and tells its page.</summary>
+public sealed class ScoreAnimPrefab : Component
+{
+    public void PlayScoreAnimStart()
+    {
+        Object.Get<Label>()?.Text = $"+{GameData.Instance.AddingScore}";
+        Object.Get<UITweenPosition>()?.AddOnFinished(_ => PlayScoreAnimEnd());
+    }
+
+    static void PlayScoreAnimEnd() => PropManager.Instance.PropDetailItem(new(UseInScope.UIScope, DLGameInfo.UIScore, Vector3.Zero));
+
+    public void DestroyScoreAnimPrefab() => Object.Destroy();
+}
