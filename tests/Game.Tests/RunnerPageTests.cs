@@ -1,0 +1,231 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>The runner game's pages: what they take, give and lead to.</summary>
+public sealed class RunnerPageTests : RunningGame
+{
+    const int Shield = 20001, Magnet = 20002, Gold = 20004, Energy = 20006, Star = 20007, Reborn = 20011;
+
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+    static PassDataHandle Passes => DataCenter.Instance.PassData;
+
+    static int Own(int prop) => Player.GetPropNum(prop);
+
+    static T Page<T>() where T : UIBoxBase => UIManager.Instance.GetUIPage<T>()!;
+    static bool IsOpen<T>() where T : UIBoxBase => UIManager.Instance.IsShown<T>();
+
+    static void Have(params (int Prop, int Count)[] props)
+    {
+        foreach (var (prop, count) in props) Player.DLPropDataInfo[prop] = count;
+    }
+
+    DLGamePanel Run()
+    {
+        StartGame();
+        Enter<GSGame>();
+        return Page<DLGamePanel>();
+    }
+
+    [Fact]
+    public void Helpers_come_from_the_stock_then_from_the_purse_and_need_a_while()
+    {
+        var hud = Run();
+        var car = CarManager.Instance.pHostPlayerCar!.pCarAI;
+        var tuning = DLGameGlobalData.Instance;
+        Have((Shield, 1), (Gold, tuning.shieldconsumecount + 1));
+        const string button = "PlayerCtr/ShieldBtn", wait = button + "/CD_Img";
+
+        Press(hud, button);
+        Assert.Equal((0, tuning.shieldconsumecount + 1, true), (Own(Shield), Own(Gold), car.pIsInvicible));
+        Press(hud, button);
+        Assert.Equal("x" + tuning.shieldconsumecount, Text(hud, button + "/ConsumeImg/NumConsumeCount"));
+
+        // A pause stops the wait.
+        world.Run(1);
+        Press(hud, "PlayerCtr/PauseBtn");
+        var left = Text(hud, wait + "/CD_Txt");
+        world.Run(5);
+        Assert.Equal(left, Text(hud, wait + "/CD_Txt"));
+        Press(Page<DLPausePanel>(), "InfoList/ContinueBtn");
+        world.Run(2);
+        Assert.Equal(0, TimeManager.timeScale);
+        Until(() => TimeManager.timeScale == 1);
+        Until(() => !Shows(hud, wait));
+
+        Press(hud, button);
+        Assert.Equal(1, Own(Gold));
+        Until(() => !Shows(hud, wait));
+        Press(hud, button);
+        Assert.Contains("您的金币不足，是否补充?", Tip);
+        Assert.Equal((1, false), (Own(Gold), Shows(hud, wait)));
+        Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
+        Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
+        Until(() => Own(Shield) == 1 && Own(Magnet) == 1);
+    }
+
+    [Fact]
+    public void A_lost_run_goes_on_with_a_revive_or_ends_when_the_bar_is_empty()
+    {
+        var hud = Run();
+        var car = CarManager.Instance.pHostPlayerCar!.pCarAI;
+        Have((Reborn, 1), (Energy, 1));
+        car.KillTheCar();
+        Until(IsOpen<DLReBornPanel>);
+        world.Run(20);
+        Assert.Equal((true, 0f), (IsOpen<DLReBornPanel>(), TimeManager.timeScale));
+        Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
+        Assert.Equal((0, true, 1f), (Own(Reborn), car.pIsAlive, TimeManager.timeScale));
+
+        world.Run(1);
+        car.KillTheCar();
+        Until(IsOpen<DLReBornPanel>);
+        world.Run(DLGameGlobalData.Instance.rebornUISliderTime);
+        Assert.Equal((false, true, 0f), (IsOpen<DLReBornPanel>(), IsOpen<DLFailurePanel>(), TimeManager.timeScale));
+
+        // The last stamina pays for one more try.
+        var lost = States.pCurrentGS;
+        Press(Page<DLFailurePanel>(), "BtnList/AgainBtn");
+        Until(() => States.pCurrentGS is GSGame now && now != lost && hud.pIsShow);
+        Assert.Equal(0, Own(Energy));
+        Press(hud, "PlayerCtr/PauseBtn");
+        Press(Page<DLPausePanel>(), "InfoList/RestartBtn");
+        Assert.Contains("体力不足", Tip);
+        Press(Page<CMTipPanel>(), "Content/Btns/BtnCancel");
+        Assert.Equal((true, 0f), (IsOpen<DLPausePanel>(), TimeManager.timeScale));
+    }
+
+    // Score; stars; what the stage has then when it had 2.
+    [Theory]
+    [InlineData(0, 1, 2)]
+    [InlineData(99, 1, 2)]
+    [InlineData(100, 2, 2)]
+    [InlineData(300, 3, 3)]
+    public void The_score_of_a_won_run_earns_stars_and_opens_the_next_stage(int score, int stars, int kept)
+    {
+        Run();
+        (PassData.dataMap[1].twoStar, PassData.dataMap[1].threeStar) = (100, 300);
+        DLPropData.dataMap[Gold].getScore = 1;
+        GameData.Instance.GainPropCtn[Gold] = score;
+        Passes.PassInfo[1] = 2;
+        GameData.Instance.pIsWin = true;
+        Until(IsOpen<DLVictoryPanel>);
+        world.Run(5);
+        var page = Page<DLVictoryPanel>();
+        Assert.Equal(score.ToString(), Text(page, "Content/Banner/Score"));
+        Assert.Equal(stars, Enumerable.Range(0, 3).Count(star => Shows(page, "Content/Stars/FullStar" + star)));
+        Assert.Equal(score > 0, Shows(page, "Content/HighScoreImage"));
+        Assert.Equal((kept, 2), (Passes.PassInfo[1], Passes.curUnlockPass));
+    }
+
+    [Fact]
+    public void The_map_pays_new_stars_once_and_starts_the_chosen_stage()
+    {
+        StartGame();
+        (Passes.curUnlockPass, Passes.LastLevelGamePass) = (2, 1);
+        (Passes.PassInfo[1], Passes.PassStar[1]) = (3, 1);
+        Have((Star, 1), (Energy, 1));
+        var map = Open<DLPassSelectPanel>();
+        Assert.Equal((3, "3 / 3", 2), (Own(Star), Text(map, "SurprisedBtn/SuprisedBar/SurprisedStarNum"), Passes.curGamePass));
+        map.Hide();
+        map.Show();
+        Assert.Equal(3, Own(Star));
+
+        const string stages = "PassScrollView/Content/LevelItemEX0";
+        Press(map, stages + 3);
+        Assert.Equal((2, true), (Passes.curGamePass, Shows(map, stages + "3/LockImg")));
+        Press(map, stages + 1);
+        Assert.Equal(1, Passes.curGamePass);
+        // The newest stage is chosen again each time, and the older one can be too.
+        map.Hide();
+        map.Show();
+        Press(map, stages + 1);
+        Assert.Equal(1, Passes.curGamePass);
+
+        var gift = DLPassStar.dataMap[1].getItem.First();
+        Press(map, "SurprisedBtn");
+        Press(map, "SurprisedBtn");
+        Assert.Equal((0, gift.Value), (Own(Star), Own(gift.Key)));
+
+        Press(map, "BeginBtn");
+        Until(() => States.pCurrentGS is GSGame);
+        Assert.Equal((0, 1), (Own(Energy), Passes.LastLevelGamePass));
+    }
+
+    [Fact]
+    public void Shops_sell_for_the_exact_price_and_offer_a_present_to_who_is_short()
+    {
+        StartGame();
+        var goods = DLShopData.dataMap.Values.First(row => row.type == 6 && row.costItem == Gold);
+        var (item, count) = goods.getItem.First();
+        Have((Gold, 2 * goods.costValue - 1));
+        var shop = Open<DLPassSelectProp>();
+        var buy = $"PropContent/PropList/MiddleScroll/Content/GoodsItem{goods.id}/CostBtn";
+        Press(shop, buy);
+        Assert.Equal((count, $"{goods.costValue - 1}"), (Own(item), Text(shop, "PropContent/PropList/TopBar/GoldBtn/Text")));
+        Press(shop, buy);
+        Assert.Equal((count, goods.costValue - 1), (Own(item), Own(Gold)));
+        Assert.Contains("金币不足", Tip);
+        shop.Hide();
+
+        // A role: asks, takes the price, shows it.
+        var price = RoleData.dataMap[2101];
+        Have((price.costType, price.costValue));
+        var roles = Open<DLRushModPanel>();
+        Press(roles, "RightBtn");
+        Press(roles, "BeginBtn");
+        Press(roles, "UpRolebtn");
+        Press(Page<DLTipPanel>(), "Content/Btns/BtnConfirm");
+        Assert.Equal((0, true), (Own(price.costType), IsOpen<DLGetPropPanel>()));
+        Press(roles, "UpRolebtn");
+        Assert.Equal(2101, DataCenter.Instance.RoleDataHandle.curUseID);
+        Press(roles, "BeginBtn");
+        Until(() => States.pCurrentGS is GSEndless);
+    }
+
+    [Fact]
+    public void The_first_run_on_foot_stands_still_until_each_stroke_is_made()
+    {
+        StartGame();
+        Enter<GSEndless>();
+        var (hud, lesson, control) = (Page<DLGamePanel>(), Page<DLGuidePanel>(), PlayerControlManager.Instance);
+        Assert.False(Shows(hud, "PlayerCtr/PauseBtn"));
+        foreach (var stroke in (EGestureType[])[EGestureType.Left, EGestureType.Right, EGestureType.Up, EGestureType.Down])
+        {
+            Until(() => Shows(lesson, "Section/" + stroke));
+            control.pGesture = EGestureType.DoubleTap;
+            world.Run(3);
+            Assert.Equal((true, 0f), (Shows(lesson, "Section/" + stroke), TimeManager.timeScale));
+            control.pGesture = stroke;
+            world.Tick();
+            Assert.Equal(1, TimeManager.timeScale);
+        }
+        Until(() => !lesson.pIsShow);
+        Assert.True(Shows(hud, "PlayerCtr/PauseBtn"));
+        Assert.False(DLGuideManager.Instance.IsInGestureGuide);
+        Enter<GSEndless>();
+        Assert.Equal((false, true), (lesson.pIsShow, Shows(hud, "PlayerCtr/PauseBtn")));
+    }
+
+    [Fact]
+    public void The_title_leads_to_the_reward_of_the_day_once_a_day()
+    {
+        StartGame();
+        var now = new DateTime(2026, 12, 31, 20, 0, 0);
+        world.Date = () => now;
+        Player.DLDailyTime = now.AddHours(-1);
+        var title = Open<DLOpeningPanel>();
+        Start();
+        Assert.False(title.pIsShow);
+
+        now = now.AddHours(5);
+        title.Show();
+        Start();
+        Assert.Equal((true, now), (title.pIsShow, Player.DLDailyTime));
+        Start();
+        Assert.False(title.pIsShow);
+
+        void Start()
+        {
+            Press(title, "StartBtn");
+        }
+    }
+}
