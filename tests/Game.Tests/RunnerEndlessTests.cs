@@ -10,6 +10,7 @@ public sealed class RunnerEndlessTests : RunningGame
     public void The_hero_runs_falls_and_is_carried_back()
     {
         StartGame();
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
         Enter<GSEndless>();
         Until(() => Runner.GetPos().Z > 100);
         world.Keys.Press(Key.Right);
