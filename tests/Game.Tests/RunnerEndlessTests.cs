@@ -28,7 +28,8 @@ public sealed class RunnerEndlessTests : RunningGame
 
         Fall();
         Assert.True(Run.IsLose);
-        Runner.Reborn();
+        Until(() => UIManager.Instance.IsShown<DLReBornPanel>());
+        Press(UIManager.Instance.GetUIPage<DLReBornPanel>()!, "PackInfo/BuyBtn");
         Until(() => !Run.IsLose && Runner.GetPos().Z > back + 30);
 
         void Fall()

@@ -11,6 +11,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
     {
         StartGame();
         DataCenter.Instance.PassData.curGamePass = stage;
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
         Enter<TState>();
     }
 
@@ -67,6 +68,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
     public void An_endless_run_gets_faster_and_goes_on_after_a_battle()
     {
         Begin<GSEndless>(1);
+        GameData.Instance.CurHp = GameData.Instance.MaxHp = 100; // nobody steers
         var road = CreateEndlessSectionManager.Instance;
         Role Runner() => RoleService.Instance.GetRunningRole()!;
         world.Run(19.5f);
