@@ -22,6 +22,7 @@ RUNNER_ON_FOOT = """
 <Object name="NAME" layer="12">
   <Mover centre="0 1 0" height="2" radius="0.5"/>
   <Volume size="1.6 2.2 1.2" at="0 1.1 0" trigger="1"/>
+  <GetItemChecker/>
   %s
 </Object>
 """

@@ -152,17 +152,21 @@ public sealed class RunnerRoleTests
     }
 
     [Fact]
-    public void Is_carried_back_after_a_wall()
+    public void A_wall_ends_the_run_or_only_a_dash()
     {
         Tap(Key.Right);
+        Runner.Dash(Dash);
+        Tick(0.5f);
+        var wall = new SceneObject("Wall_F") { Layer = LayerDefine.LAYER_WALL_INDEX, Position = At + new Vector3(0, 0, 20) }.Add<Volume>();
+        wall.Size = new(30, 10, 1);
         Tick(1);
-        Run.DeadType = EnumDataDef.DeadType.FrontColliderDead;
-        Run.MinusHp(1);
-        Assert.True(Runner.isRebroningGoToRoad);
+        Assert.Same(role, Runner);
+        Assert.True(role.isRebroningGoToRoad);
         Tap(Key.Left);
-        Tick(3);
-        Assert.Equal((0f, false, 3), (At.X, Runner.isRebroningGoToRoad, Run.CurHp));
-        Assert.InRange(At.Z, 0, 2 * Speed);
+        Tick(1.5f);
+        Assert.Equal((0f, false, 3), (At.X, Run.IsLose, Run.CurHp));
+        Tick(1.5f);
+        Assert.True(Run.IsLose);
     }
 
     [Fact]

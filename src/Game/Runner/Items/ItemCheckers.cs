@@ -29,7 +29,8 @@ public sealed class GetItemChecker : Component
         run.IsLose = true;
         role.CheckStateAndRemove();
         role.DeDash();
-        role.Reborn();
+        // Who dashed is gone now.
+        RoleService.Instance.GetRunningRole()?.Reborn();
     }
 }
 
