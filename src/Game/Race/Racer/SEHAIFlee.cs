@@ -8,6 +8,9 @@ public sealed class SEHAIFlee : ItemBase
 {
     const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
 
+    /// <summary>Seconds in which it turns to run.</summary>
+    const float TurnTime = 0.2f;
+
     /// <summary>Runs when the player is nearer than the first, and has got away beyond the second.</summary>
     public float m_fRunDis = 30, m_fFarDis = 200;
 
@@ -49,7 +52,7 @@ public sealed class SEHAIFlee : ItemBase
     void SetRuns(bool value)
     {
         runs = value;
-        Model.GetBelow<ClipPlayer>()?.Play(value ? "Run" : "Idle");
+        Model.GetBelow<Animator>()?.CrossFade(value ? "Run" : "Idle", TurnTime);
     }
 
     /// <summary>A gate on the road tells what to do next.</summary>
