@@ -198,6 +198,25 @@ public sealed class ItemTests
         }
     }
 
+    [Theory]
+    [InlineData("2", 0)]
+    [InlineData("3", 3)]
+    public void Slow_things_roll_and_wobble_on_the_spot(string speed, float way)
+    {
+        var item = Make<AniScroll>(new(0, 0, 40), data: speed, set: thing => (thing.UseScroll, thing.SelfRotation, thing.UseShake, thing.ShakeDegree, thing.ShakeStrength) = (true, 6, true, 10, 4));
+        var node = item.Object.Children[0].Children[0].Children[0];
+        item.Init();
+        var angles = new List<float>();
+        for (var i = 0; i < 10; i++)
+        {
+            Run(item, 1 / 60f);
+            angles.Add(MathF.IEEERemainder(MathF.Round(node.LocalEuler.Z, 1), 360));
+        }
+        Assert.Equal([4, 8, 12, 8, 4, 0, -4, -8, -12, -8], angles);
+        Assert.Equal(60, item.Object.Children[0].Children[0].LocalEuler.X, 1);
+        Assert.Equal(way / 6, item.Object.Position.Z - 40, 3);
+    }
+
     // Scripts
 
     [Theory]
