@@ -71,6 +71,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
         GameData.Instance.CurHp = GameData.Instance.MaxHp = 100; // nobody steers
         var road = CreateEndlessSectionManager.Instance;
         Role Runner() => RoleService.Instance.GetRunningRole()!;
+        // Nobody steers round the crates.
+        GameData.Instance.CurHp = GameData.Instance.MaxHp = 1000;
         world.Run(19.5f);
         Assert.Equal(PassData.dataMap[1].RunRate, Runner().pCurSpeed);
         world.Run(1);
