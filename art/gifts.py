@@ -13,7 +13,7 @@ from ui import PALETTE, circle, fade, photo, picture, rect, text, tone
 
 RESOURCES = pathlib.Path(__file__).resolve().parent.parent / "Assets/Resources"
 OUT = RESOURCES / "Image/CM/CMGiftPanel"
-COLORS = {"201": "teal", "202": "sky", "206": "orange", "211": "lime", "215": "violet", "220": "pink"}
+COLORS = {"201": "teal", "202": "sky", "205": "coral", "206": "orange", "211": "lime", "215": "violet", "220": "pink"}
 
 
 def save(name, width, height, *parts):

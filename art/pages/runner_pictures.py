@@ -21,9 +21,21 @@ SAME |= {
     "DLCommon/btnImgLingQu01": "CM/CMCommon/LQ",
 }
 # The shop before a run.
-SAME |= {f"DLShopPanel/{item}": SAME[f"DLCommon/{item}"] for item in ["20001", "20002", "20003", "20011"]}
-SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
+SHOWN = {
+    "DLShopPanel": "20001 20002 20003 20004 20005 20006 20011 2101 3101 4101 5101",
+    "DLActiviyPanel": "20003 20005 20011",
+    "DLDailyPanel": "20001 20002 20003 20004 20005 20006 20011",
+}
+SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.items() for item in items.split()}
+SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
+SAME |= {"DLShopPanel/present": "Common/icon_present"}
+SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
 PRAISE = ["漂亮！", "真棒！", "好厉害！"]
+WORDS = {
+    "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
+    "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
+    "DLActiviyPanel/eggs": "金蛋", "DLActiviyPanel/wheel": "转盘", "DLActiviyPanel/exchange": "换礼物", "DLActiviyPanel/code": "兑换码",
+} | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 
 
 def path(name):
@@ -34,7 +46,23 @@ def path(name):
 
 for name, source in SAME.items():
     shutil.copyfile(path(source), path(name))
-for i, words in enumerate(PRAISE):
-    file = path(f"DLPerfectUI/Perfect_{i + 1}")
-    picture(file, [title(250, 90, words, 110)], 500, 180, 1.5)
+
+
+def draw(name, part, width, height):
+    file = path(name)
+    picture(file, [part], width, height, 1.5)
     subprocess.run(["pngquant", "--strip", "--force", "--skip-if-larger", "--speed", "1", "--quality", "80-98", "--output", file, file])
+
+
+for i, words in enumerate(PRAISE):
+    draw(f"DLPerfectUI/Perfect_{i + 1}", title(250, 90, words, 110), 500, 180)
+for name, words in WORDS.items():
+    draw(name, text(100, 32, words, 44), 200, 64)
+
+SHELL = "M64 8 C94 8 114 52 114 78 a50 44 0 0 1 -100 0 C14 52 34 8 64 8 z"
+STRIPE = "M20 62 l15 14 15 -14 14 14 14 -14 15 14 15 -14"
+EGG = (
+    f'<path d="{SHELL}" fill="{fade(tone("lemon", 0.3), tone("orange"))}" stroke="{PALETTE["ink"]}" stroke-width="7"/>'
+    f'<path d="{STRIPE}" fill="none" stroke="#FFF" stroke-width="9" stroke-linejoin="round"/>'
+)
+draw("DLCommon/20015", EGG, 128, 128)

@@ -68,6 +68,15 @@ public static class RandomHelper
         return left.Count == 0 ? 0 : Pick(left);
     }
 
+    /// <summary>A place in the list, each as often as its weight says; -1 when all weights are 0.</summary>
+    public static int GetWeighted(IReadOnlyList<int> weights)
+    {
+        var left = GetRandom(Math.Max(1, weights.Sum()));
+        for (var i = 0; i < weights.Count; left -= weights[i++])
+            if (left < weights[i]) return i;
+        return -1;
+    }
+
     public static string GetRandom(List<string> strlist, string except) => Pick(strlist.FindAll(item => item != except));
 
     /// <summary>The first of two or fewer, whatever the exceptions.</summary>

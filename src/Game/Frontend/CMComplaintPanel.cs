@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Writes to those who made the game. What couldn't be sent is there again when the page opens the next time.</summary>
-public sealed class CMComplaintPanel : UIBoxBase
+public class CMComplaintPanel : UIBoxBase
 {
     const string FORMATMAIL = "咨询邮箱:{0}";
 
@@ -47,9 +47,7 @@ public sealed class CMComplaintPanel : UIBoxBase
     void Send()
     {
         var (message, name, phone) = (mInputMsg?.Value ?? "", mInputName?.Value ?? "", mInputPhone?.Value ?? "");
-        if (message == "") UIManager.Instance.ShowTip("投诉信息框内容不能为空");
-        else if (name == "") UIManager.Instance.ShowTip("用户名信息内容不能为空");
-        else if (phone == "") UIManager.Instance.ShowTip("用户电话信息内容不能为空");
+        if (Missing(message, name, phone) is { } missing) UIManager.Instance.ShowTip(missing);
         else
         {
             Hide();
@@ -62,4 +60,8 @@ public sealed class CMComplaintPanel : UIBoxBase
             });
         }
     }
+
+    /// <summary>Asks for what has to be filled in first; null when nothing is missing.</summary>
+    protected virtual string? Missing(string message, string name, string phone) =>
+        message == "" ? "投诉信息框内容不能为空" : name == "" ? "用户名信息内容不能为空" : phone == "" ? "用户电话信息内容不能为空" : null;
 }

@@ -32,5 +32,7 @@ public static class ImagePathDef
 
         // The runner game's.
         DLCOMMONPATH = "Image/DLCommon/{0}",
-        DLSHOPPANELPATH = "Image/DLShopPanel/{0}";
+        DLSHOPPANELPATH = "Image/DLShopPanel/{0}",
+        DLACTIVITYPANELPATH = "Image/DLActiviyPanel/{0}",
+        DLDAILYPANELPATH = "Image/DLDailyPanel/{0}";
 }

@@ -2,5 +2,145 @@ namespace FiveLanes.Game;
 
 public enum DLActivityPage { Activity01 = 1, Activity02, Activity03, Activity04, Activity05 }
 
-/// <summary>The runner game's activities; opened with the one to show.</summary>
-public sealed class DLActiviyPanel : UIBoxBase;
+/// <summary>
+/// The runner game's activities: a turntable, an exchange of eggs for things, and codes. Each is there while the server has opened it.
+/// Opened with the one to show if none is.
+/// </summary>
+public sealed partial class DLActiviyPanel : UIBoxBase
+{
+    /// <summary>The server's activity behind each tab; the last two tabs have none.</summary>
+    static readonly int[] Events = [2, 7, 4];
+
+    const int Tabs = 5;
+
+    readonly List<DLActivityItem> GoodsItemList = [];
+    UITabs? BtnPages;
+    UIText? Act02_EggNum;
+    InputField? Act03_InputField;
+    DLActivityPage onShowPage = DLActivityPage.Activity01;
+
+    /// <summary>The wheel turns or the server is asked: nothing else can be done.</summary>
+    bool isInAction
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) BtnPages?.Disable();
+            else BtnPages?.Enable();
+        }
+    }
+
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+    static ActivityOnlineCtl Server => ActivityOnlineCtl.Instance;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("CloseBtn", () => { if (!isInAction) Hide(); });
+        BtnPages = GetElement<UITabs>("Tab/ButtonList");
+        BtnPages?.Bodies = Object.Find("Tab/ImgList");
+        CreateTurntable();
+        Act02_EggNum = GetElement<UIText>("Tab/ImgList/Act02/Egg/EggNums");
+        Act03_InputField = Object.Find("Tab/ImgList/Act03/InputField")?.Get<InputField>();
+        GetButton("Tab/ImgList/Act03/Sure", Redeem);
+        if (Object.Find("Tab/ImgList/Act02/ShopScroll/Content/GoodsItem") is not { } sample) return;
+        foreach (var (id, row) in DL2ActivityData.dataMap)
+        {
+            if (AddElement<DLActivityItem>(sample, "GoodsItem" + id) is not { } item) continue;
+            item.SetUI(id, row.baseMapId, row.artId);
+            item.OnItemClickGoods = Exchange;
+            GoodsItemList.Add(item);
+        }
+    }
+
+    public override void SetStateData(object? data, UIBoxBase? prePanel)
+    {
+        base.SetStateData(data, prePanel);
+        if (data is DLActivityPage page) onShowPage = page;
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowEggs);
+        ShowEggs(Player);
+        ShowTurntable();
+        for (var tab = Tabs - 1; tab >= 0; tab--)
+        {
+            var isOpen = tab < Events.Length && Player.ActivityIndexControl(Events[tab]);
+            BtnPages?.Offer(tab, isOpen);
+            if (isOpen) onShowPage = (DLActivityPage)(tab + 1);
+        }
+        isInAction = false;
+        BtnPages?.Choose((int)onShowPage - 1);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowEggs);
+    }
+
+    // Eggs for things
+
+    void ShowEggs(object param)
+    {
+        Act02_EggNum?.SetText(Player.GetPropNum(RunnerProp.Egg));
+        foreach (var item in GoodsItemList) item.SetPrice(DL2ActivityData.dataMap[item.id].needEgg, IsTaken(item.id));
+    }
+
+    static bool IsTaken(int id) => Player.DL2ActivityInfoData.GetValueOrDefault(id) == 1;
+
+    /// <summary>Real things are there once.</summary>
+    void Exchange(int id)
+    {
+        if (isInAction || IsTaken(id)) return;
+        var row = DL2ActivityData.dataMap[id];
+        if (Player.GetPropNum(RunnerProp.Egg) < row.needEgg) UIManager.Instance.ShowTip("彩蛋不足!加油加油!");
+        else DLContactPanel.Award(row.getItem, DLContactPanel.EggExchange, taken =>
+        {
+            if (!taken) return;
+            if (row.type != 0) Player.DL2ActivityInfoData[id] = 1;
+            Player.MinusProp(RunnerProp.Egg, row.needEgg);
+        });
+    }
+
+    // Codes
+
+    void Redeem()
+    {
+        var code = Act03_InputField?.Value ?? "";
+        if (isInAction) return;
+        if (code == "")
+        {
+            Runner.Say("请输入兑换码!");
+            return;
+        }
+        isInAction = true;
+        Server.ExchangeContextInfo(code);
+        Server.ExchangeAction(answered =>
+        {
+            isInAction = false;
+            if (!answered || Server.s_status != "1")
+            {
+                Runner.Say("兑换无效!");
+                return;
+            }
+            Act03_InputField?.Value = "";
+            var gift = ReadGift(Server.s_code);
+            if (gift.Count > 0) DLContactPanel.Award(gift, DLContactPanel.Code);
+            else Runner.Say("暂时兑换无效!");
+        });
+    }
+
+    /// <param name="text">Items and counts: "20004,200|20005,10". What can't be read is left out.</param>
+    static Dictionary<int, int> ReadGift(string text)
+    {
+        Dictionary<int, int> gift = [];
+        foreach (var piece in text.Split('|'))
+            if (piece.Split(',') is [var item, var number] && int.TryParse(item, out var id) && int.TryParse(number, out var count))
+                gift[id] = gift.GetValueOrDefault(id) + count;
+        return gift;
+    }
+}

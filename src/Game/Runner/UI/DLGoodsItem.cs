@@ -3,7 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>One thing in the runner game's shops: its picture, and its price or how to get it.</summary>
 public sealed class DLGoodsItem : UIElement
 {
-    UIImage? BG, Content, costHint, BuyImg, CostType;
+    UIImage? BG, Content, costHint, costHadGet, BuyImg, CostType;
+    UIButton? CostBtn;
     UIText? CostValue;
 
     /// <summary>A row of <see cref="DLShopData"/>.</summary>
@@ -18,7 +19,8 @@ public sealed class DLGoodsItem : UIElement
         BG = GetElement<UIImage>("BG");
         Content = GetElement<UIImage>("Content");
         costHint = GetElement<UIImage>("costHint");
-        GetButton("CostBtn", () => OnGoodBuySucess?.Invoke(id));
+        costHadGet = GetElement<UIImage>("costHadGet");
+        CostBtn = GetButton("CostBtn", () => OnGoodBuySucess?.Invoke(id));
         BuyImg = GetElement<UIImage>("CostBtn/BuyImg");
         CostType = GetElement<UIImage>("CostBtn/CostType");
         CostValue = GetElement<UIText>("CostBtn/CostValue");
@@ -44,5 +46,14 @@ public sealed class DLGoodsItem : UIElement
             CostType?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
             CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + row.costValue);
         }
+        HadGet();
+    }
+
+    /// <summary>What is sold once is marked when the player has it.</summary>
+    public void HadGet()
+    {
+        var had = DataCenter.Instance.PlayerData.DLShopIDDict.GetValueOrDefault(id) == 1;
+        costHadGet?.SetActive(had);
+        CostBtn?.SetActive(!had);
     }
 }

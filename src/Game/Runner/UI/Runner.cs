@@ -64,6 +64,10 @@ static class Runner
         foreach (var (id, count) in items) player.AllAdd(id, count);
     }
 
+    /// <summary>Shows a message.</summary>
+    public static void Say(string text) =>
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null))?.Show();
+
     /// <summary>Closes the page and starts a run, or offers stamina when there is too little.</summary>
     public static void Play<T>(UIBoxBase page) where T : GameState, new()
     {

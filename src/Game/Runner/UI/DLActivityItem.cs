@@ -1,0 +1,35 @@
+namespace FiveLanes.Game;
+
+/// <summary>An entry of the runner game's activity pages, pressed anywhere.</summary>
+public sealed class DLActivityItem : UIElement
+{
+    UIImage? BG, Content;
+
+    public int id { get; private set; }
+    public Action<int>? OnItemClickGoods { get; set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        BG = GetElement<UIImage>("BG");
+        Content = GetElement<UIImage>("Content");
+        GetButton("CostBtnSpace", () => OnItemClickGoods?.Invoke(id));
+    }
+
+    public void SetUI(int id, string ground, string content)
+    {
+        this.id = id;
+        BG?.SetSprit(ImagePathDef.DLACTIVITYPANELPATH, ground);
+        Content?.SetSprit(ImagePathDef.DLACTIVITYPANELPATH, content);
+        Show();
+    }
+
+    /// <param name="eggs">Its price.</param>
+    /// <param name="isTaken">It was there once, and the player has it.</param>
+    public void SetPrice(int eggs, bool isTaken)
+    {
+        GetElement<UIText>("NeedTxt")?.SetText(eggs);
+        Object.Find("costHadGet")?.SetActive(isTaken);
+        Object.Find("CostBtn")?.SetActive(!isTaken);
+    }
+}

@@ -1,0 +1,110 @@
+namespace FiveLanes.Game;
+
+// The turntable: one free turn a day, the others cost diamonds. The server has the weights of the prizes and hears who wins what.
+public sealed partial class DLActiviyPanel
+{
+    const string Wheel = "Tab/ImgList/Act01/RoundPlate/";
+
+    /// <summary>The slot that comes when no slot has a weight.</summary>
+    const int Consolation = 10;
+
+    const int Turns = 10;
+    const float TurnTime = 3, PrizeAfter = 0.8f; // seconds
+
+    /// <summary>Offered to who has too few diamonds.</summary>
+    const int DiamondGift = 205;
+
+    const int Free = 1, Used = 2; // states of the day's free turn
+
+    UITweenRotation? Act01_PointerRotation;
+    UIImage? Act01_PointerInfo;
+    UIText? Act01_Consume;
+    int Dl1Activity_index;
+
+    void CreateTurntable()
+    {
+        GetButton(Wheel + "PointerInfo", AskForTurn);
+        Act01_PointerInfo = GetElement<UIImage>(Wheel + "PointerInfo/Info");
+        Act01_Consume = GetElement<UIText>(Wheel + "PointerInfo/Num");
+        Act01_Consume?.SetText(DLGameGlobalData.Instance.dl1ActivityDiamond);
+        Act01_PointerRotation = Object.Find(Wheel + "Pointer")?.Get<UITweenRotation>();
+        Act01_PointerRotation?.AddOnFinished(_ => TellPrize());
+        foreach (var (slot, row) in DL1ActivityData.dataMap)
+            GetElement<UIImageBoxDot>($"{Wheel}ElementP{slot - 1}")?.InitInfo(row.propNum, row.propId, row.propServerId);
+    }
+
+    void ShowTurntable()
+    {
+        var now = World.Current.Date();
+        if (now.Date > Player.DL1ActivityTime.Date)
+        {
+            (Player.DL1ActivityTime, Player.DL1ActivityFreeState) = (now, Free);
+            Player.SaveConfigData();
+        }
+        ShowPrice();
+        Act01_PointerRotation?.ResetToBeginning(true);
+    }
+
+    void ShowPrice()
+    {
+        var isFree = Player.DL1ActivityFreeState == Free;
+        Act01_PointerInfo?.SetSprit(ImagePathDef.DLACTIVITYPANELPATH, isFree ? "DL1Free" : "DL1NoFree");
+        Act01_Consume?.SetActive(!isFree);
+    }
+
+    void AskForTurn()
+    {
+        if (isInAction) return;
+        isInAction = true;
+        Server.ZhuanPanProbabilityPowerState(answered =>
+        {
+            if (!pIsShow) return;
+            if (!answered || Server.i_UserEnabled != -1) Runner.Say("请稍后再试!");
+            else if (PayTurn())
+            {
+                TurnPointer();
+                return;
+            }
+            isInAction = false;
+        });
+    }
+
+    static bool PayTurn()
+    {
+        if (Player.DL1ActivityFreeState == Free)
+        {
+            Player.DL1ActivityFreeState = Used;
+            Player.SaveConfigData();
+            return true;
+        }
+        if (Player.MinusProp(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond)) return true;
+        UIManager.Instance.GiftClick(DiamondGift, null, 0);
+        return false;
+    }
+
+    void TurnPointer()
+    {
+        var slots = DL1ActivityData.dataMap.Values;
+        var drawn = RandomHelper.GetWeighted([.. slots.Select(slot => Server.l_Probability.ElementAtOrDefault(slot.propServerId - 1))]);
+        Dl1Activity_index = drawn < 0 ? Consolation : drawn;
+        if (Act01_PointerRotation is not { } pointer) return;
+        pointer.ResetToBeginning(true);
+        pointer.to = new(0, 0, -360 * (Turns + (float)Dl1Activity_index / slots.Count));
+        pointer.duration = TurnTime;
+        pointer.Play(true);
+    }
+
+    /// <summary>The turn is paid: the player gets the prize even if the server can't be told.</summary>
+    void TellPrize()
+    {
+        ShowPrice();
+        Server.ZhuanPanAwardID(DL1ActivityData.dataMap[Dl1Activity_index + 1].propServerId, _ => StartRoutine(GivePrize()));
+    }
+
+    IEnumerator<Wait> GivePrize()
+    {
+        yield return Wait.Seconds(PrizeAfter);
+        isInAction = false;
+        DLContactPanel.Award(DL1ActivityData.dataMap[Dl1Activity_index + 1].getItem, DLContactPanel.Turntable);
+    }
+}

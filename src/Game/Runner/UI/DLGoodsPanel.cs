@@ -1,0 +1,77 @@
+namespace FiveLanes.Game;
+
+/// <summary>Sells rows of <see cref="DLShopData"/>: for what the player has at once, for real money when the order is paid.</summary>
+public abstract class DLGoodsPanel : UIBoxBase, IPurchase
+{
+    protected readonly List<DLGoodsItem> GoodsItemList = [];
+    protected SceneObject? GoodsSample;
+
+    /// <summary>Lies over the goods while a purchase is under way.</summary>
+    protected SceneObject? FirstBg;
+
+    /// <summary>The goods that were pressed last.</summary>
+    protected int GiftIndex { get; private set; }
+
+    protected static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    /// <summary>The purchase that pays for goods that cost real money; 0: they aren't for sale.</summary>
+    protected abstract int OrderOf(int goods);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
+        FirstBg?.SetActive(false);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+    }
+
+    /// <param name="type">Of the rows to show instead of the present ones.</param>
+    protected void ShowGoods(int type)
+    {
+        RemoveDynamicElements(true, 1);
+        GoodsItemList.Clear();
+        foreach (var (id, row) in DLShopData.dataMap)
+        {
+            if (row.type != type || GoodsSample == null || AddElement<DLGoodsItem>(GoodsSample, "GoodsItem" + id) is not { } item) continue;
+            item.SetUI(id);
+            item.OnGoodBuySucess = Buy;
+            item.Show();
+            GoodsItemList.Add(item);
+        }
+    }
+
+    void Buy(int id)
+    {
+        GiftIndex = id;
+        var row = DLShopData.dataMap[id];
+        if (row.spill)
+        {
+            FirstBg?.SetActive(true);
+            PurchaseManager.Instance.OrderItem(OrderOf(id));
+        }
+        else if (Player.MinusProp(row.costItem, row.costValue)) SendGoods();
+        else Runner.OfferGift(row.giftid, $"您的{DLPropData.dataMap[row.costItem].name}不足，是否补充?");
+    }
+
+    protected virtual void SendGoods()
+    {
+        var items = DLShopData.dataMap[GiftIndex].getItem;
+        Runner.Give(items);
+        ShowDLGetPropPanel.Init(items, "Image/DLCommon/", "TitleGet");
+    }
+
+    /// <summary>Pays only for what was pressed last.</summary>
+    public void onPurchaseSuccessed(int type)
+    {
+        if (FirstBg is not { Active: true } || type != OrderOf(GiftIndex)) return;
+        SendGoods();
+        FirstBg.SetActive(false);
+    }
+
+    public void onPurchaseFailed() => FirstBg?.SetActive(false);
+}
