@@ -2,5 +2,136 @@ namespace FiveLanes.Game;
 
 public enum ShopPage { Physic = 1, Gold, Diamond, Gift }
 
-/// <summary>The shop of the runner game's front page; opened with the page to show.</summary>
-public sealed class ShopPanel : UIBoxBase;
+/// <summary>The shop of the runner game's front page; opened with the page to show. It leads back to who opened it.</summary>
+public sealed class ShopPanel : UIBoxBase, IPurchase
+{
+    /// <summary>Goods for real money and the purchases that pay for them.</summary>
+    static readonly Dictionary<int, int> Orders = new()
+    {
+        [31] = 4, [32] = 5, [33] = 6, [41] = 8, [42] = 9, [43] = 10, [44] = 11, [45] = 12, [46] = 14, [47] = 15, [48] = 16, [49] = 13,
+    };
+
+    UITabs? Pages;
+    ScrollView? ShopScroll;
+    SceneObject? LeftBtn, RightBtn, GoodsSample;
+    ShopPage onShowPage = ShopPage.Gift;
+
+    /// <summary>Goods whose payment is under way, or 0.</summary>
+    int ordered;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("Board/CloseBtn", Hide);
+        LeftBtn = Object.Find("LeftBtn");
+        RightBtn = Object.Find("RightBtn");
+        ShopScroll = Object.Find("Board/ShopScroll")?.Get<ScrollView>();
+        GoodsSample = ShopScroll?.Content?.Find("GoodsItem");
+        Pages = GetElement<UITabs>("Board/Pages");
+        Pages?.OnChoose = page => InitGoodsItem(page + 1);
+    }
+
+    public override void SetStateData(object? data, UIBoxBase? prePanel)
+    {
+        PrePanel = prePanel;
+        if (data is ShopPage page) onShowPage = page;
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        ordered = 0;
+        PurchaseManager.Instance.RegisterNotify(this);
+        Pages?.Choose((int)onShowPage - 1);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        PrePanel?.Show();
+    }
+
+    void InitGoodsItem(int type)
+    {
+        RemoveDynamicElements(true, 1);
+        foreach (var (id, row) in Shopdata.dataMap)
+        {
+            if (row.type != type || GoodsSample == null || AddElement<GoodsItem>(GoodsSample, "GoodsItem" + id) is not { } item) continue;
+            item.SetUI(id);
+            item.OnBuyGoodsClick = Buy;
+            item.Show();
+        }
+        ShopScroll?.Position = default;
+    }
+
+    /// <summary>Arrows say where there is more.</summary>
+    protected override void LateUpdate()
+    {
+        if (ShopScroll is not { } scroll) return;
+        LeftBtn?.SetActive(scroll.Room.X > 0 && scroll.Position.X > 0);
+        RightBtn?.SetActive(scroll.Room.X > 0 && scroll.Position.X < 1);
+    }
+
+    // Buying
+
+    void Buy(int id)
+    {
+        var row = Shopdata.dataMap[id];
+        if (row.costItem != RunnerProp.OldRealMoney)
+        {
+            if (DataCenter.Instance.PlayerData.MinusProp(row.costItem, (int)row.costValue)) SendGoods(row);
+        }
+        else if (Orders.TryGetValue(id, out var order))
+        {
+            ordered = id;
+            PurchaseManager.Instance.OrderItem(order);
+        }
+    }
+
+    static void SendGoods(Shopdata row)
+    {
+        Runner.Give(row.getItem);
+        Runner.ShowGot(row.getItem);
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (ordered == 0 || Orders[ordered] != type) return;
+        SendGoods(Shopdata.dataMap[ordered]);
+        ordered = 0;
+    }
+
+    public void onPurchaseFailed() => ordered = 0;
+
+    /// <summary>Shows the first thing that a row gives, and its price.</summary>
+    public sealed class GoodsItem : UIElement
+    {
+        int id;
+
+        public Action<int>? OnBuyGoodsClick { get; set; }
+
+        public override void OnCreate()
+        {
+            base.OnCreate();
+            GetButton("CostBtn", () => OnBuyGoodsClick?.Invoke(id));
+        }
+
+        public void SetUI(int goodsId)
+        {
+            id = goodsId;
+            var row = Shopdata.dataMap[id];
+            var (item, count) = row.getItem.FirstOrDefault();
+            GetElement<UIImage>("GainType")?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
+            GetElement<UIText>("GainValue")?.SetText(count);
+            var isForMoney = row.costItem == RunnerProp.OldRealMoney;
+            GetElement<UIImage>("CostBtn/BuyImg")?.SetActive(isForMoney);
+            var (icon, price) = (GetElement<UIImage>("CostBtn/CostType"), GetElement<UIText>("CostBtn/CostValue"));
+            icon?.SetActive(!isForMoney);
+            price?.SetActive(!isForMoney);
+            if (isForMoney) return;
+            icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
+            price?.SetText((int)row.costValue);
+        }
+    }
+}

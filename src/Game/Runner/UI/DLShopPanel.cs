@@ -30,7 +30,12 @@ public sealed class DLShopPanel : DLGoodsPanel
         GoodsSample = Object.Find("Content/Board/ShopScroll/Content/GoodsItem");
         FirstBg = Object.Find("Content/FirstBg");
         Pages = GetElement<UITabs>("Content/Board/Pages");
-        Pages?.OnChoose = page => ShowGoods(page + 1);
+        var scroll = Object.Find("Content/Board/ShopScroll")?.Get<ScrollView>();
+        Pages?.OnChoose = page =>
+        {
+            ShowGoods(page + 1);
+            scroll?.Position = new(0, 1);
+        };
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)

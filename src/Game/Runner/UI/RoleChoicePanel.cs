@@ -79,7 +79,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         if (Player.MinusProp(role.costType, role.costValue))
         {
             Player.AllAdd(role.id, 0);
-            Open<DLGetPropPanel>(new GetPropContextInfo(new Dictionary<int, int> { [role.id] = 1 }, "Image/DailyPanel/", "TitleCongratulationsGet", null, null));
+            Runner.ShowGot(new() { [role.id] = 1 });
         }
         else UIManager.Instance.ShowTip(DLPropData.dataMap[role.costType].name + "不足！");
     }

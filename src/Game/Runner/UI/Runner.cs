@@ -93,6 +93,10 @@ static class Runner
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
 
+    /// <summary>Opens the page that shows what the player has got.</summary>
+    public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
+        .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
+
     /// <summary>By the runner game's own switch for sounds.</summary>
     public static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
 }

@@ -1,0 +1,101 @@
+namespace FiveLanes.Game;
+
+/// <summary>Offers a package of <see cref="Shopdata"/>. Who takes it has its things at once, and the page closes a moment later.</summary>
+public abstract class PackagePanel : UIBoxBase
+{
+    const string Icons = "Image/CommonIcon/{0}", Prices = "Image/ShopPanel/{0}";
+
+    SceneObject? claimEffect;
+
+    /// <summary>The player has pressed the button, and it counts once.</summary>
+    protected bool SureClick { get; set; }
+
+    protected PackagePaymentInfo ppInfo { get; private set; } = new();
+
+    /// <summary>Also in a race the page may come up.</summary>
+    protected virtual bool StopsTime => true;
+
+    protected virtual int RowId => ppInfo.ShopID;
+    protected Shopdata? Row => Shopdata.dataMap.GetValueOrDefault(RowId);
+
+    protected abstract void Take();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("CancelBtn", Hide);
+        GetButton("SureBtn", () =>
+        {
+            if (SureClick) return;
+            SureClick = true;
+            Take();
+        });
+        claimEffect = Object.Find("BG/Effect3");
+        foreach (var particles in Object.GetAllBelow<Particles>(inactive: true)) particles.RealTime = true;
+    }
+
+    public override void SetStateData(object? data, UIBoxBase? prePanel)
+    {
+        base.SetStateData(data, prePanel);
+        ppInfo = data as PackagePaymentInfo ?? new();
+        if (Row is not { } row) return;
+        Show("BG/BG2", Icons, row.baseMapId);
+        Show("BGTitle", Icons, row.giftTitleId);
+        Show("PayInfo", Prices, row.costHintId);
+        Show("InfoDetail", Icons, row.artId);
+        Show("AdInfo", Icons, row.adInfo);
+    }
+
+    /// <summary>Without a number the template's own picture stays.</summary>
+    void Show(string slot, string path, int picture) =>
+        Object.Find(slot)?.Get<Picture>()?.Override = picture == 0 ? null : ObjectLoader.GetSpriteBySpriteHolder(string.Format(path, picture));
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        SureClick = false;
+        claimEffect?.SetActive(false);
+        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GameResumeSpecial();
+    }
+
+    protected void Claim(Dictionary<int, int> items, Action? closed = null)
+    {
+        Runner.Give(items);
+        claimEffect?.SetActive(true);
+        StartRoutine(Close());
+
+        IEnumerator<Wait> Close()
+        {
+            yield return Wait.RealSeconds(GameGlobalData.Instance.multipleGiftVanishTime);
+            Hide();
+            closed?.Invoke();
+        }
+    }
+}
+
+/// <summary>A present. Totems are only in it while their activity is open.</summary>
+public sealed class FreePackagePanel : PackagePanel
+{
+    const int TotemActivity = 3;
+
+    protected override bool StopsTime => false;
+
+    protected override void Take()
+    {
+        Dictionary<int, int> items = new(Row?.getItem ?? []);
+        if (!DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)) items.Remove(RunnerProp.OldTotem);
+        Claim(items);
+    }
+}
+
+/// <summary>A present in the middle of a run.</summary>
+public sealed class FreeTwoPackagePanel : PackagePanel
+{
+    protected override void Take() => Claim(Row?.getItem ?? []);
+}
