@@ -291,8 +291,10 @@ public sealed class RacerTests
     [InlineData(0.4)]
     [InlineData(0.6)]
     [InlineData(0, true)]
-    public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead, bool jumps = false)
+    [InlineData(0, false, 43)] // comes down a hand's breadth above the road
+    public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead, bool jumps = false, float speed = 40)
     {
+        row.fMoveSpeed = speed;
         var ramp = Place("ramp", new(0, 0.5f, 70), new(5, 1, 20), Mover.Ground, trigger: false);
         ramp.LocalEuler = new(-18, 0, 0);
         Start();
@@ -308,6 +310,7 @@ public sealed class RacerTests
             if (At.Z > 80 && At.Y > OnRoad) flown++;
             if (before > OnRoad && At.Y <= OnRoad) landed++;
             Assert.True(racer.Object.Euler.X is 0 or > 300); // never nose down
+            Assert.False(At.Y == before && At.Y > OnRoad, $"hangs {At.Y} above the road");
         }
         Assert.InRange(top, 3.5f, 8);
         Assert.InRange(flown, 15, 60);

@@ -11,8 +11,8 @@ public sealed class Mover : Component
     /// <summary>How far the ground may rise under one move; what is higher is passed through.</summary>
     const float Climb = 1;
 
-    /// <summary>Ground so near below is stood on, unless the move goes up.</summary>
-    const float Settle = 0.1f;
+    /// <summary>Ground so near below is stood on, unless the move goes up. Feet that come down at a slant feel it from as high.</summary>
+    const float Settle = 0.12f;
 
     /// <summary>A smaller correction of the height is only rounding, and no motion.</summary>
     const float Rounding = 0.0001f;
