@@ -32,13 +32,13 @@ public abstract partial class SEHCharacter
     readonly List<Vector3>[] lanePaths = [[], [], [], [], []];
     readonly List<Vector3> path = [];
     int roadPoint, curveLane, curveSide, bendsDone;
-    float pointTime;
+    float pointTime, pathLength, bendShare;
 
     /// <summary>In a bend.</summary>
     public bool pIsRoadPoint { get; private set; }
 
     /// <summary>How many bends it has driven through, with the share of the present one.</summary>
-    public float pBends => bendsDone + (pIsRoadPoint ? Math.Min(1, (float)roadPoint / path.Count) : 0);
+    public float pBends => bendsDone + bendShare;
 
     // Ground
 
@@ -147,6 +147,8 @@ public abstract partial class SEHCharacter
     {
         path.Clear();
         path.AddRange(points);
+        pathLength = 1; // never 0, not even for a single point
+        for (var i = 1; i < path.Count; i++) pathLength += Vector3.Distance(path[i - 1], path[i]);
     }
 
     protected virtual void StartRoadPoint(bool _dirLeft)
@@ -185,6 +187,7 @@ public abstract partial class SEHCharacter
     {
         pIsRoadPoint = false;
         bendsDone++;
+        bendShare = 0;
         var euler = Object.Euler;
         Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
         m_slopeRot = Object.Rotation;

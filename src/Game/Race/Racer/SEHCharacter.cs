@@ -181,7 +181,8 @@ public abstract partial class SEHCharacter : Component
         JumpLogic();
         BlastLogic();
         CheckInSky();
-        if (!pIsRoadPoint) pRankingWalkDis += m_curVelocity.Z;
+        if (pIsRoadPoint) bendShare = Math.Min(1, bendShare + m_curVelocity.Z / pathLength);
+        else pRankingWalkDis += m_curVelocity.Z;
     }
 
     void TurnAboutLogic()
