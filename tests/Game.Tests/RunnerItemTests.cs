@@ -247,9 +247,10 @@ public sealed class RunnerItemTests : IItemNotify
         var screen = ScreenEffectManager.Instance;
         Assert.Null(screen.CreateScreenEffect(10003));
         screen.CreateScreenEffectRoot();
+        for (uint id = 10001; id <= 10019; id++) Assert.Equal(id < 10019, screen.CreateScreenEffect(id) != null);
+        Assert.Equal(18, world.FindObject("ScreenEffectCamera")!.Children.Count);
         var ended = 0;
         foreach (var id in (uint[])[10003, 10003, 10006]) screen.CreateScreenEffect(id)!.SetEffectFinish(() => ended++);
-        Assert.Null(screen.CreateScreenEffect(10019));
         Update(0.4f);
         Assert.Equal(0, ended);
         Update(0.2f);

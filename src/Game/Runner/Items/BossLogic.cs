@@ -123,10 +123,11 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
 public sealed class BL_Attack(MonsterBoss boss, int id)
     : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id)), IItemNotify
 {
-    const float Reach = 5;
+    /// <summary>How far ahead of the boss a bomb lands, so that the player can choose his lane.</summary>
+    const float ThrowLength = 35;
 
-    /// <summary>Behind the player a bomb goes.</summary>
-    const float Passed = 10;
+    /// <summary>From the player: where a bomb is taken, and behind him, where it goes.</summary>
+    const float Reach = 5, Passed = 10;
 
     readonly List<XCItemBase> mAttackItemList = [];
     int mCurrentActionId;
@@ -175,8 +176,9 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
         for (var i = 0; i < data.atkIndex.Length; i++)
         {
             if (SpawnManager.Instance.SpawnItem(data.atkId, 1) is not { } thing || thing.Get<KaeshiBomb>() is not { } bomb) continue;
-            thing.Position = mBoss.Object.Position with { X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH };
-            thing.Position = bomb.GroundBelow(thing.Position) ?? thing.Position;
+            var place = mBoss.Object.Position + ThrowLength * Vector3.UnitZ;
+            place.X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH;
+            thing.Position = bomb.GroundBelow(place) ?? place;
             bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
             AddItem(bomb);
             bomb.SetListener(this);

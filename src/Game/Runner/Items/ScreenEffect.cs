@@ -74,12 +74,14 @@ public class SE_N2O(uint id, string name, float depth) : ScreenEffect(id, name, 
 public sealed class SE_SpeedLine(uint id, string name) : SE_N2O(id, name, 0)
 {
     /// <summary>Lines a second for each unit a second above the speed where they begin.</summary>
-    const float LinesPerSpeed = 0.5f, FirstSpeed = 40, MostLines = 40;
+    const float LinesPerSpeed = 1.5f, FirstSpeed = 35, MostLines = 60;
 
     protected override void OnUpdate()
     {
         if (CarManager.Instance.pHostPlayerCar is not { } car || mEffectObject?.Get<Particles>() is not { } lines) return;
         lines.Rate = Math.Clamp((car.pCarAI.pCurrentVelocity.Z - FirstSpeed) * LinesPerSpeed, 0, MostLines);
+        // Without lines it has switched itself off.
+        if (lines.Rate > 0) mEffectObject.SetActive(true);
     }
 }
 
