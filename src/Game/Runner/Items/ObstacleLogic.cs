@@ -23,12 +23,7 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
         if (mIsDead) return;
         pCurrentHP -= hpDecrease;
         OnInjury();
-        if (pCurrentHP < 1) Dead();
-    }
-
-    public void Dead()
-    {
-        if (mIsDead) return;
+        if (pCurrentHP > 0) return;
         mIsDead = true;
         OnDead();
     }
@@ -64,7 +59,6 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
         var run = GameData.Instance;
         run.KillMasterNum++;
         if (GameStateManager.Instance.pCurrentGS is { pGameState: EGameState.GSBattleSpace }) run.BattleSpaceKillMasterNum++;
-        EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.MonsterKill, 1);
     }
 }
 
