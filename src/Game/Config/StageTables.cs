@@ -141,6 +141,15 @@ public sealed class XCSelectLevelData : ConfigDataT<XCSelectLevelData>
     public string baseMapId = "", giftTitleId = "";
 }
 
+/// <summary>Ranks by score.</summary>
+public sealed class SegmentData : ConfigDataT<SegmentData>
+{
+    public const string fileName = "Data/XML/XCXML/SegmentData";
+
+    public int id, minScore, maxScore, minRange, maxRange;
+    public string SegIcon = "";
+}
+
 public sealed class XCSegPosData : ConfigDataT<XCSegPosData>
 {
     public const string fileName = "Data/XML/XCXML/XCSegPosData";

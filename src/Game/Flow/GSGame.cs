@@ -11,7 +11,8 @@ public sealed class GSGame : RunnerState
     /// <summary>Of the older record's lessons.</summary>
     const int FirstGuideGroup = 1;
 
-    bool mIsOver;
+    /// <summary>Seconds since the finish, or without fuel.</summary>
+    float mEndedFor;
 
     public GSGame()
     {
@@ -82,22 +83,12 @@ public sealed class GSGame : RunnerState
         if (CarManager.Instance.pHostPlayerCar is not { } car) return;
         var run = GameData.Instance;
         run.CalDistance(car.GetCarPosition().Z);
-        var wasOver = mIsOver;
-        mIsOver = run.pIsWin || !car.pCarAI.pIsAlive;
-        if (wasOver || !mIsOver) return;
-        if (run.pIsWin) End<DLVictoryPanel>();
-        else End<DLReBornPanel>();
-    }
-
-    void End<TPage>() where TPage : UIBoxBase
-    {
-        GameInterface.Instance.DoRoutine(_ => Show());
-
-        IEnumerator<Wait> Show()
-        {
-            yield return Wait.Seconds(EndTime);
-            if (GameStateManager.Instance.pCurrentGS == this) CreateAndGetUIPage<TPage>()?.Show();
-        }
+        // Fuel on the last metres makes an empty car go on, and so does who is revived.
+        var before = mEndedFor;
+        mEndedFor = run.pIsWin || !car.pCarAI.pIsAlive ? mEndedFor + deltaTime : 0;
+        if (before >= EndTime || mEndedFor < EndTime) return;
+        UIBoxBase? page = run.pIsWin ? CreateAndGetUIPage<DLVictoryPanel>() : CreateAndGetUIPage<DLReBornPanel>();
+        page?.Show();
     }
 
     protected override void OnGameStateGoingUnload() => ClearRes();
