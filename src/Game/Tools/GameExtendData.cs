@@ -1,8 +1,10 @@
 namespace FiveLanes.Game;
 
-/// <summary>The level editor's check of its tables against each other.</summary>
-public static class GameExtendData
+/// <summary>What the level editor's windows call. This part checks its tables against each other.</summary>
+public static partial class GameExtendData
 {
+    const string Success = "Success.", Error = "Error.";
+
     /// <summary>Rows of the template table with a meaning of their own: what they carry names a unit of things, or a task.</summary>
     const string TriggerPoint = "40034", TaskPoint = "40134";
 
@@ -32,9 +34,9 @@ public static class GameExtendData
             if (firstFault() is { } id)
             {
                 Log.Warning(prefix + id);
-                return "Error.";
+                return Error;
             }
-        return "Success.";
+        return Success;
     }
 
     // Small questions that other checks ask too

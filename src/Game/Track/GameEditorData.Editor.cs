@@ -43,7 +43,7 @@ public static partial class GameEditorData
     /// <summary>A file of the editor below the folder of the assets, made when it isn't there; null without content.</summary>
     public static JsonDocument? LoadJsonFileStream(string path)
     {
-        var file = Path.Join(Path.GetDirectoryName(World.Current.Assets.Folder), path);
+        var file = Path.Join(DataFolder, path);
         if (!File.Exists(file)) SafeFile.Write(file, "");
         return ReadDocument(File.ReadAllText(file), path);
     }

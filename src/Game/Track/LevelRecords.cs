@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace FiveLanes.Game;
 
 // The rows of the level tables under Data/Json. A row must have what is required here; the rest has its default.
@@ -125,10 +127,10 @@ public sealed class WayPointIDData
     public string MarkDegree = "0";
 
     /// <summary>The points; a piece without three coordinates is none.</summary>
-    public List<Vector3> PosV3List => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(p => Pose.Point(p))];
+    [JsonIgnore] public List<Vector3> PosV3List => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(p => Pose.Point(p))];
 
     /// <summary>One for each piece of the grammar: all 0 when the actions aren't as many.</summary>
-    public List<int> PosActionList => actions ??= ReadActions();
+    [JsonIgnore] public List<int> PosActionList => actions ??= ReadActions();
 
     List<Vector3>? points;
     List<int>? actions;
