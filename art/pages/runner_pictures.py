@@ -30,6 +30,7 @@ SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.ite
 SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
 SAME |= {"DLShopPanel/present": "Common/icon_present"}
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
+SAME |= {"EndlessPanel/1": "Common/round_blue_normal", "EndlessPanel/10": "Common/round_orange_normal"}
 PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",

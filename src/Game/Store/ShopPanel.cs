@@ -22,7 +22,11 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("Board/CloseBtn", Hide);
+        GetButton("Board/CloseBtn", () =>
+        {
+            Hide();
+            PrePanel?.Show();
+        });
         LeftBtn = Object.Find("LeftBtn");
         RightBtn = Object.Find("RightBtn");
         ShopScroll = Object.Find("Board/ShopScroll")?.Get<ScrollView>();
@@ -49,7 +53,6 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     {
         base.OnHide();
         PurchaseManager.Instance.UnRegisterNotify(this);
-        PrePanel?.Show();
     }
 
     void InitGoodsItem(int type)

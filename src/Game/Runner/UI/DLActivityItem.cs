@@ -4,6 +4,7 @@ namespace FiveLanes.Game;
 public sealed class DLActivityItem : UIElement
 {
     UIImage? BG, Content;
+    UIText? NeedTxt;
 
     public int id { get; private set; }
     public Action<int>? OnItemClickGoods { get; set; }
@@ -13,6 +14,7 @@ public sealed class DLActivityItem : UIElement
         base.OnCreate();
         BG = GetElement<UIImage>("BG");
         Content = GetElement<UIImage>("Content");
+        NeedTxt = GetElement<UIText>("NeedTxt");
         GetButton("CostBtnSpace", () => OnItemClickGoods?.Invoke(id));
     }
 
@@ -28,7 +30,7 @@ public sealed class DLActivityItem : UIElement
     /// <param name="isTaken">It was there once, and the player has it.</param>
     public void SetPrice(int eggs, bool isTaken)
     {
-        GetElement<UIText>("NeedTxt")?.SetText(eggs);
+        NeedTxt?.SetText(eggs);
         Object.Find("costHadGet")?.SetActive(isTaken);
         Object.Find("CostBtn")?.SetActive(!isTaken);
     }

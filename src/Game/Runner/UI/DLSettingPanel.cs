@@ -49,16 +49,20 @@ public sealed class DLSettingPanel : UIBoxBase
 /// <summary>Who made the runner game.</summary>
 public sealed class DLAboutUSPanel : UIBoxBase
 {
+    UIText? AboutInfo, StateMents;
+
     public override void OnCreate()
     {
         base.OnCreate();
+        AboutInfo = GetElement<UIText>("GameInfoList/AbouInfo");
+        StateMents = GetElement<UIText>("GameInfoList/StateMents");
         GetButton("Close", Hide);
     }
 
     public override void OnShow()
     {
         base.OnShow();
-        GetElement<UIText>("GameInfoList/AbouInfo")?.SetText(SystemCaller.Instance.AboutInfo);
-        GetElement<UIText>("GameInfoList/StateMents")?.SetText(SystemCaller.Instance.StateMent_Function);
+        AboutInfo?.SetText(SystemCaller.Instance.AboutInfo);
+        StateMents?.SetText(SystemCaller.Instance.StateMent_Function);
     }
 }

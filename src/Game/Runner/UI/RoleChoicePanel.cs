@@ -39,15 +39,15 @@ public abstract class RoleChoicePanel : UIBoxBase
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
     }
 
-    /// <summary>After the last one comes the first again.</summary>
-    void Move(int step)
+    void Move(int step) => Choose(Runner.Next(Roles.StateDic.Keys, OnshowRoleID, step));
+
+    protected void Choose(int role)
     {
-        List<int> all = [.. Roles.StateDic.Keys];
-        OnshowRoleID = all[(all.IndexOf(OnshowRoleID) + step + all.Count) % all.Count];
+        OnshowRoleID = role;
         RefreshOnShowRole(Roles);
     }
 
-    void RefreshOnShowRole(object param)
+    protected virtual void RefreshOnShowRole(object param)
     {
         RoleImg?.SetSprit(ImagePathDef.VSPANELPATH, $"player_{OnshowRoleID}");
         RoleName?.SetText(CMRoleInfoData.dataMap.GetValueOrDefault(OnshowRoleID)?.pName ?? "");

@@ -93,6 +93,22 @@ static class Runner
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
 
+    /// <summary>Goes through things one by one; after the last one comes the first again.</summary>
+    public static int Next(IEnumerable<int> things, int present, int step)
+    {
+        List<int> all = [.. things];
+        return all.IndexOf(present) is >= 0 and var at ? all[(at + step + all.Count) % all.Count] : present;
+    }
+
+    /// <summary>Closes a page and shows the one that opened it, or else the choice of roles.</summary>
+    public static void GoBack(UIBoxBase page)
+    {
+        var before = page.PrePanel ?? GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLRushModPanel>();
+        page.PrePanel = null;
+        page.Hide();
+        before?.Show();
+    }
+
     /// <summary>Opens the page that shows what the player has got.</summary>
     public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
         .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
