@@ -29,17 +29,12 @@ public sealed class MonsterMaterial(string text)
 /// <summary>Walks along its own x axis.</summary>
 public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
 {
-    readonly MonsterData mData = MonsterData.dataMap.GetValueOrDefault(obstacle.mId) ?? new();
-    MonsterMaterial mMaterial = null!;
-
     protected override float RecycleTime => 0.8f;
     protected virtual bool IsWalking => true;
 
-    protected override void OnLogicInit()
-    {
-        mMaterial = new(mData.material);
-        Wear(mMaterial.NormalPath);
-    }
+    protected MonsterMaterial mMaterial => new(mData.material);
+
+    protected override void OnLogicInit() => Wear(mMaterial.NormalPath);
 
     protected override void OnLogicUpdate(float deltaTime)
     {
@@ -47,9 +42,8 @@ public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
     }
 
     protected override void OnInjury() => Wear(mMaterial.InjuryPath);
-    protected void WearWalk() => Wear(mMaterial.WalkPath);
 
-    void Wear(string path)
+    protected void Wear(string path)
     {
         if (World.Current.Assets.Material(path) is not { } material) return;
         foreach (var part in Thing.GetAllBelow<MeshView>()) part.Tint = material.Tint;
@@ -82,6 +76,6 @@ public sealed class ML_TriggerMove(XCObstacleBase obstacle) : ML_Move(obstacle)
         base.OnLogicUpdate(deltaTime);
         if (!mIsStand || !SeesRole(mDistance)) return;
         mIsStand = false;
-        WearWalk();
+        Wear(mMaterial.WalkPath);
     }
 }

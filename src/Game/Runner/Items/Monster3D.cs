@@ -24,7 +24,6 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
     // Seconds.
     const float AttackTime = 0.5f, HitDownTime = 1;
 
-    readonly MonsterData mData = MonsterData.dataMap.GetValueOrDefault(obstacle.mId) ?? new();
     ClipPlayer? mAnimation;
     float mStateTime;
 
@@ -33,7 +32,6 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
     /// <summary>Not after a blow given or taken, until it stands again.</summary>
     protected bool mIsArmed { get; private set; }
 
-    protected float mDetectDistance => mData.attackPlayerDist;
     protected override float RecycleTime => 0.8f;
 
     protected override void OnLogicInit()
@@ -113,5 +111,5 @@ public class ML_3DMove : ML_3DMonsterLogic
 /// <summary>Runs when it sees the runner.</summary>
 public sealed class ML_3DTriggerMove(XCObstacleBase obstacle) : ML_3DMove(obstacle)
 {
-    protected override bool WantsToRun => SeesRole(mDetectDistance);
+    protected override bool WantsToRun => SeesRole(mData.attackPlayerDist);
 }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The monsters on the runner's road, and what they drop. The runner's states tick it.</summary>
+/// <summary>Monsters that belong to no section, and what they drop. Who registers them ticks it.</summary>
 public sealed class MonsterManager : SystemBase
 {
     /// <summary>Farther ahead of the camera nothing is kept.</summary>

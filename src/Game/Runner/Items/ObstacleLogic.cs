@@ -11,6 +11,9 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
 
     public int pCurrentHP { get; protected set; } = 1;
 
+    /// <summary>A monster's values: its row.</summary>
+    protected MonsterData mData => field ??= MonsterData.dataMap.GetValueOrDefault(obstacle.mId) ?? new();
+
     protected bool IsActive => obstacle.pIsActive;
     protected SceneObject Thing => obstacle.Object;
     protected ClipPlayer? Clips => Thing.GetBelow<ClipPlayer>();
@@ -50,9 +53,9 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
         obstacle.Recycle(true);
     }
 
-    /// <summary>Who runs is nearer than this, and nothing on his layer is in between.</summary>
-    protected bool SeesRole(float distance) => RoleService.Instance.GetRunningRole() is { } role
-        && Rays.First(Thing.Position, role.GetPos() - Thing.Position, distance, 1 << LayerDefine.LAYER_CHARACTER_INDEX, Thing) != null;
+    /// <summary>Who runs is nearer than this.</summary>
+    protected bool SeesRole(float distance) =>
+        RoleService.Instance.GetRunningRole() is { } role && Vector3.Distance(role.GetPos(), Thing.Position) < distance;
 
     protected static void CountKill()
     {

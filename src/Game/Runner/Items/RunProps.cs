@@ -79,7 +79,6 @@ public sealed class FinishProp : FuncProp
 {
     public FinishProp() => pItemType = EItemType.FinishProp;
 
-    protected override string? PickEffect => null;
     protected override bool Stays => true;
 
     protected override void OnPick()
