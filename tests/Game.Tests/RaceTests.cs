@@ -140,6 +140,21 @@ public sealed class RaceTests
     }
 
     [Theory]
+    [InlineData(0, 3)] // as near as the one beside it: the middle goes first
+    [InlineData(-6, 1)]
+    [InlineData(9, 2)]
+    public void A_script_can_be_chosen_by_where_it_begins(float x, int action)
+    {
+        var points = new SEHAIRoadPoint();
+        points.SetAIPoint([Path(-2, 1, -9.6f), Path(2, 2, 9.6f), Path(0, 3, 1), Path(1, 4, -1), new() { MarkPath = -1 }]);
+        points.SelectDisRoadPoint(new(x, 0, 0));
+        var done = Enumerable.Range(0, 5).Select(step => points.AIPointLogic(new(x, 0, 5 * step)));
+        Assert.Equal([-1, -1, -1, action, -1], done);
+
+        static PointClass Path(int lane, int action, float x) => new() { MarkPath = lane, ListV3 = [new(x, 0, 8)], ListAction = [action] };
+    }
+
+    [Theory]
     [InlineData(4, 16101, 300, 282, 270)] // a fast one ahead gets no faster than the player
     [InlineData(0, 12101, -100, -82, -70)] // a slow one behind no slower
     public void Far_from_the_player_a_rival_takes_his_speed_until_it_is_near_again(int difficulty, int car, float far, float held, float free)

@@ -5,7 +5,8 @@ namespace FiveLanes.Races;
 /// <summary>Who sits at the wheel.</summary>
 /// <param name="Reaction">Seconds from a decision to the hand's move.</param>
 /// <param name="Overlooks">Every so many obstacles one isn't seen; 0 for none.</param>
-/// <param name="Sight">How far ahead the driver looks.</param>
+/// <param name="Sight">How far ahead he looks.</param>
+/// <param name="GreatStart">Hits it.</param>
 sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bool GreatStart)
 {
     public static readonly Habits Child = new("child", 0.6f, 4, 80, false);
@@ -77,7 +78,7 @@ sealed class Driver
     static int Lane(float right) => Math.Clamp((int)MathF.Round(right / SEHCharacter.Lanes[3]) + 2, 0, 4);
 
     /// <summary>Once a tick of the countdown.</summary>
-    public void Wait()
+    public void Start()
     {
         if (habits.GreatStart && page.pIsCanClickSpeed) Press(page, "BtnSpeed");
     }
@@ -146,10 +147,9 @@ sealed class Driver
                 begin = from + MathF.Max(0, gap - TrafficWakes) + MathF.Min(gap, TrafficWakes) * stretched;
                 (length, lane) = (length * stretched, Lane(side));
             }
-            if (begin > end) { if (thing.Speed > 0) continue; break; }
             // Obstacles have their place in their middle, strips at their beginning.
             var (first, last) = thing.Worth == Crash ? (begin - length / 2 - RoomBefore, begin + length / 2 + RoomBehind) : (begin, begin + length);
-            if (last < from) continue;
+            if (last < from || first > end) continue;
             for (var field = Math.Max(0, (int)((first - from) / Field)); field < worth.GetLength(0) && from + field * Field < last; field++)
             {
                 if (thing.Worth == Crash) worth[field, lane] = thing.Low ? Hop : Crash;

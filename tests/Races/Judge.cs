@@ -13,7 +13,7 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Came in first, or brought enough fruit.</summary>
     public bool Won;
 
-    public int Coins, Fruit, Boosts, Crashes, RivalCrashes;
+    public int Coins, Fruit, Boosts, Crashes;
 
     /// <summary>How often the player got another place and kept it for half a second.</summary>
     public int PlaceChanges;
@@ -40,12 +40,12 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
 
     const float LastingPlace = 0.5f;
 
-    readonly float[] times = new float[racers.Length], speeds = new float[racers.Length], stood = new float[racers.Length];
+    readonly float[] times = new float[racers.Length], stood = new float[racers.Length];
     readonly Stopwatch clock = new();
     readonly long memory = GC.GetAllocatedBytesForCurrentThread();
     readonly int collections = GC.CollectionCount(0);
     int ticks, racing, place, newPlace;
-    float placeFor;
+    float placeFor, speedBefore;
 
     public float Time => ticks * Clock.TickTime;
     public bool IsOver => Array.TrueForAll(times, time => time > 0);
@@ -69,12 +69,11 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     void Look(int i)
     {
         var speed = racers[i].GetPlayerCurSpeed() * Clock.StepsPerSecond;
-        if (speed < speeds[i] * (1 - CrashLoss))
+        if (i == 0)
         {
-            if (i == 0) result.Crashes++;
-            else result.RivalCrashes++;
+            if (speed < speedBefore * (1 - CrashLoss)) result.Crashes++;
+            speedBefore = speed;
         }
-        speeds[i] = speed;
         stood[i] = speed < Standing ? stood[i] + Clock.TickTime : 0;
         if (stood[i] is > 1 and < 1 + Clock.TickTime) Fault(i, "stands still");
         if (!racers[i].pIsPassGame) return;

@@ -1,7 +1,9 @@
 using System.Collections.Concurrent;
 using FiveLanes.Races;
 
-// Races levels 1 and 2 at every difficulty. The arguments, all with a default: number of seeds, levels "10,14", threads
+// Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: at difficulty 0 the child
+// wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, and the player's place changes several times a race.
+// Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty), threads
 var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
 int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24];
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
@@ -23,15 +25,20 @@ workers.ForEach(worker => worker.Start());
 workers.ForEach(worker => worker.Join());
 saves.Delete(recursive: true);
 
-Console.WriteLine("level driver   won top 3  place  time  last  rivals       coins fruit boosts crashes theirs changes spread");
-foreach (var group in results.GroupBy(result => (result.Level, result.Habits)).OrderBy(group => group.Key.Level).ThenBy(group => group.Key.Habits.Name))
+Console.WriteLine("level driver    won  top 3  place   time  slowest     rivals  coins  fruit boosts crashes changes spread");
+foreach (var races in results.GroupBy(race => (race.Level, race.Habits.Name)).OrderBy(races => races.Key))
 {
-    var n = group.Count();
-    var rivals = group.SelectMany(race => race.Times.Skip(1)).ToList();
-    Console.WriteLine($"{group.Key.Level,5} {group.Key.Habits.Name,-7}{100 * group.Count(race => race.Won) / n,4}%{100 * group.Count(race => race.Places[0] is > 0 and < 4) / n,5}%"
-        + $"{group.Average(race => race.Places[0]),7:f1}{group.Average(race => race.Times[0]),6:f1}{group.Max(race => race.Times.Max()),6:f1}{rivals.Min(),7:f1}-{rivals.Max():f1}"
-        + $"{group.Average(race => race.Coins),7:f0}{group.Average(race => race.Fruit),6:f0}{group.Average(race => race.Boosts),7:f1}{group.Average(race => race.Crashes),8:f1}{group.Average(race => race.RivalCrashes),7:f1}{group.Average(race => race.PlaceChanges),8:f1}{group.Average(race => race.Spread),7:f0}");
+    var rivals = races.SelectMany(race => race.Times.Skip(1)).ToList();
+    Console.WriteLine($"{races.Key.Level,5} {races.Key.Name,-7}{Share(race => race.Won)}{Share(race => race.Places[0] <= 3)}{Mean(race => race.Places[0], 1)}"
+        + $"{Mean(race => race.Times[0], 1)}{races.Max(race => race.Times.Max()),9:f1} {$"{rivals.Min():f0}-{rivals.Max():f0}",10}{Mean(race => race.Coins)}{Mean(race => race.Fruit)}"
+        + $"{Mean(race => race.Boosts, 1)}{Mean(race => race.Crashes, 1)}{Mean(race => race.PlaceChanges, 1)}{Mean(race => race.Spread)}");
+
+    string Share(Func<Result, bool> what) => $"{races.Average(race => what(race) ? 100 : 0),6:f0}%";
+    string Mean(Func<Result, double> what, int digits = 0) => races.Average(what).ToString($"f{digits}").PadLeft(7);
 }
 foreach (var fault in results.SelectMany(race => race.Faults).Order().Take(40)) Console.WriteLine(fault);
-Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {results.Sum(race => race.Faults.Count)} faults; a tick {results.Average(race => race.TickTime):f3} ms, at worst {results.Max(race => race.WorstTick):f1} ms, {results.Average(race => race.Memory):f0} bytes"
-    + (threads == 1 ? $", {results.Sum(race => race.Collections)} garbage collections" : ""));
+Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {results.Sum(race => race.Faults.Count)} faults");
+// Several threads get in each other's way.
+if (threads == 1)
+    Console.WriteLine($"A tick: {results.Average(race => race.TickTime):f3} ms, at worst {results.Max(race => race.WorstTick):f1}; {results.Average(race => race.Memory):f0} bytes; "
+        + $"garbage collections in {results.Count(race => race.Collections > 0)} races");

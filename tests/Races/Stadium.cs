@@ -34,7 +34,7 @@ sealed class Stadium
         var driver = new Driver(page, habits, road, seed);
         Until(() =>
         {
-            driver.Wait();
+            driver.Start();
             return SEHGameBeginManage.Instance == null;
         });
 

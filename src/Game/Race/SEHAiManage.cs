@@ -22,6 +22,6 @@ public sealed class SEHAiManage : Component
         var car = Cars[RandomHelper.GetRandom(Cars.Length)];
         var role = m_lstRandPlayerName[RandomHelper.GetRandom(m_lstRandPlayerName.Count)];
         m_lstRandPlayerName.Remove(role);
-        SEHCharacterManager.Instance.CreateAIPlayer(role, role == "4101" ? "" : car, _roadPos, _randAI);
+        SEHCharacterManager.Instance.CreateAIPlayer(role, car, _roadPos, _randAI);
     }
 }

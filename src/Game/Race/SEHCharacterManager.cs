@@ -5,7 +5,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
 {
     const string Drivers = "Prefabs/Player/", Vehicles = "Prefabs/PlayerCar/";
 
-    /// <summary>Needs no vehicle.</summary>
+    /// <summary>Needs no vehicle, whatever was drawn or chosen for him.</summary>
     const string SpecialRole = "4101";
 
     static readonly string[] Roles = ["1101", "2101", "3101", "5101"];
@@ -66,40 +66,39 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         if (pPlayer != null) return;
         var record = RCPlayerData.Instance;
         var role = $"{record.pInGameModelName}";
-        var racer = MakeRacer(role, CMCarData.dataMap[record.pInGameCarName].pCarName, x: 0, out var car);
-        player = racer.Get<SEHPlayer>()!;
-        Begin(player, role, car);
+        player = MakeRacer(role, CMCarData.dataMap[record.pInGameCarName].pCarName, x: 0).Get<SEHPlayer>()!;
+        Begin(player);
     }
 
     /// <param name="_roadPosID">Its lane, 0 to 4 from the left.</param>
     /// <param name="_randAI">Drives as it likes, see <see cref="SEHAIPlayer.pIsRandAI"/>.</param>
     public void CreateAIPlayer(string _playerName, string _carName, int _roadPosID, bool _randAI)
     {
-        var racer = MakeRacer(_playerName, _carName, SEHCharacter.Lanes[_roadPosID], out var car);
+        var racer = MakeRacer(_playerName, _carName, SEHCharacter.Lanes[_roadPosID]);
         var template = racer.Get<SEHPlayer>()!;
         var rival = racer.Add<SEHAIPlayer>();
-        rival.pIsCreateModel = template.pIsCreateModel;
+        (rival.pIsCreateModel, rival.m_strPlayerName, rival.m_strCarName) = (template.pIsCreateModel, template.m_strPlayerName, template.m_strCarName);
         template.Destroy();
-        rival.pAiOrderID = pLstAIPlayer.Count;
-        rival.pIsRandAI = _randAI;
-        Begin(rival, _playerName, car);
+        (rival.pAiOrderID, rival.pIsRandAI) = (pLstAIPlayer.Count, _randAI);
+        Begin(rival);
         pLstAIPlayer.Add(rival);
     }
 
     /// <summary>Bicycles are made for their drivers; all others share one vehicle, on which the driver is put later.</summary>
-    static SceneObject MakeRacer(string role, string wanted, float x, out string car)
+    static SceneObject MakeRacer(string role, string car, float x)
     {
-        car = role == SpecialRole && wanted == "" ? SpecialRole : wanted;
+        if (role == SpecialRole) car = SpecialRole;
         var name = car == "Bicycle" ? role + "_" + car : car;
         var racer = Template(Vehicles + name).Copy(active: true);
         racer.Name = name;
         racer.Position = new(x, StartHeight, 0);
+        var driver = racer.Get<SEHPlayer>()!;
+        (driver.m_strPlayerName, driver.m_strCarName) = (role, car);
         return racer;
     }
 
-    static void Begin(SEHCharacter racer, string role, string car)
+    static void Begin(SEHCharacter racer)
     {
-        (racer.m_strPlayerName, racer.m_strCarName) = (role, car);
         racer.Init();
         racer.SetBehaviorStatus(ESEHCharacterMotion.None);
     }

@@ -36,11 +36,14 @@ public sealed class SEHAIRoadPoint
     /// <summary>Chooses the list that begins nearest; of equals the one of the middle, then the rightmost.</summary>
     public void SelectDisRoadPoint(Vector3 _playerPos)
     {
-        var nearest = Enumerable.Range(0, Lanes.Length).Reverse()
-            .Select(id => (Id: id, First: group.Find(path => path.MarkPath == Lanes[id] && path.ListV3.Count > 0)))
-            .Where(list => list.First != null)
-            .MinBy(list => Vector3.Distance(list.First!.ListV3[0], _playerPos), Comparer<float>.Default);
-        if (nearest.First != null) SelectIdRoadPoint(nearest.Id);
+        var (chosen, nearest) = (None, float.MaxValue);
+        for (var id = Lanes.Length - 1; id >= 0; id--)
+        {
+            if (group.Find(path => path.MarkPath == Lanes[id] && path.ListV3.Count > 0) is not { } path) continue;
+            var distance = Vector3.Distance(path.ListV3[0], _playerPos);
+            if (distance < nearest) (chosen, nearest) = (id, distance);
+        }
+        SelectIdRoadPoint(chosen);
     }
 
     /// <summary>Once a step. A point is passed when it gets farther away; then its action is due.</summary>
