@@ -17,20 +17,28 @@ public sealed class RunnerGameTests : RunningGame, IProp
 
     static float Z => Traveller.Current!.Position.Z;
 
-    [Fact]
-    public void The_road_of_a_stage_is_built_ahead_of_the_car_and_taken_away_behind_it()
+    /// <summary>On the way the road is built ahead and taken away behind; the second stage has a bonus road.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Who_never_steers_reaches_the_finish_of_every_stage(int stage)
     {
-        Begin<GSGame>(1);
+        Begin<GSGame>(stage);
         var road = CreateSectionManager.Instance;
-        while (Z < road.pEndPoint.Z)
+        for (var half = 0; !GameData.Instance.pIsWin; half++)
         {
-            var before = Z;
+            Assert.True(half < 300);
             world.Run(0.5f);
-            Assert.InRange(road.pSectionList[0].pLeavePosition.Z, Z - RoadDefine.ROAD_RECYCLE_DISTANCE, float.MaxValue);
+            if (States.pCurrentGS is not GSGame) continue;
+            Assert.InRange(road.pSectionList[0].pLeavePosition.Z, Z - RoadDefine.ROAD_RECYCLE_DISTANCE, Z + 200);
             Assert.InRange(road.pSectionList[^1].pLeavePosition.Z, Z + 200, Z + 600);
             Assert.Equal(road.pEndPoint.Z - Z, GameData.Instance.Distance, 3);
         }
-        Assert.Contains(road.pSectionList, section => section.pSectionId == 107);
+        Assert.InRange(Z, road.pEndPoint.Z - 3, road.pEndPoint.Z + 100);
+        Assert.Equal(stage == 2, GameData.Instance.GoalReachCheck(1009));
+        Until(() => UIManager.Instance.IsShown<DLVictoryPanel>());
     }
 
     /// <summary>Waits for a state that comes within the scene.</summary>
