@@ -105,6 +105,7 @@ public sealed class RunnerPageTests : RunningGame
         (PassData.dataMap[1].twoStar, PassData.dataMap[1].threeStar) = (100, 300);
         DLPropData.dataMap[Gold].getScore = 1;
         GameData.Instance.GainPropCtn[Gold] = score;
+        GameData.Instance.Spec_Coin = 7;
         Passes.PassInfo[1] = 2;
         GameData.Instance.pIsWin = true;
         Until(IsOpen<DLVictoryPanel>);
@@ -113,7 +114,7 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Equal(score.ToString(), Text(page, "Content/Banner/Score"));
         Assert.Equal(stars, Enumerable.Range(0, 3).Count(star => Shows(page, "Content/Stars/FullStar" + star)));
         Assert.Equal(score > 0, Shows(page, "Content/HighScoreImage"));
-        Assert.Equal((kept, 2), (Passes.PassInfo[1], Passes.curUnlockPass));
+        Assert.Equal((kept, 2, 7), (Passes.PassInfo[1], Passes.curUnlockPass, Own(Gold)));
     }
 
     [Fact]

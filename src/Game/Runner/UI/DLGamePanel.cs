@@ -15,7 +15,7 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     readonly List<DLSkillElement> skills = [];
     IReadOnlyList<SceneObject> digits = [];
     UIButton? PauseBtn;
-    SceneObject? HPobject, StarsImgEffect;
+    SceneObject? HPobject, DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
     UITweenNumberCounter? countScore;
     Slider? DistanceSlider;
@@ -47,9 +47,10 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
         HPobject = Object.Find("HPNewList/HPChild0");
         countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
         AddPerScore = GetElement<UIText>("InfoNewList/GameScore/AddPerScore");
-        DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
+        DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
+        DistanceSlider = DistanceInfo?.Find("DistanceSlider")?.Get<Slider>();
         digits = Object.Find("CountTimeNum")?.Children ?? [];
-        StarsImgEffect = Object.Find("PlayerCtr/DistanceInfo/Distance_Stars/StarsImgEffect");
+        StarsImgEffect = DistanceInfo?.Find("Distance_Stars/StarsImgEffect");
     }
 
     public override void OnShow()
@@ -61,6 +62,7 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
         HP_Refresh();
         AddPerScore?.SetText($"{Run.AddPerScore}%");
         AddPerScore?.SetActive(Run.AddPerScore != 0);
+        DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
         (UICurScore, UINextScore, DistanceNext) = (0, 0, 0);
         countScore?.value = 0;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
@@ -134,7 +136,7 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     /// <summary>What has come in pops up first; then the counter runs on by it.</summary>
     void ShowScore()
     {
-        if (popUp.Alive()) return;
+        if (IsOver || popUp.Alive()) return;
         if (countScore != null && UICurScore < UINextScore)
         {
             (countScore.from, countScore.to) = ((uint)UICurScore, (uint)UINextScore);

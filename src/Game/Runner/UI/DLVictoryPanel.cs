@@ -1,6 +1,8 @@
 namespace FiveLanes.Game;
 
-/// <summary>The end of a run that was won: counts up the score, shows the stars that it earns and opens the next stage.</summary>
+/// <summary>
+/// The end of a run that was won: counts up the score, shows the stars that it earns, pays the coins and opens the next stage.
+/// </summary>
 public sealed class DLVictoryPanel : UIBoxBase
 {
     /// <summary>Ticks in which the score counts up.</summary>
@@ -10,7 +12,7 @@ public sealed class DLVictoryPanel : UIBoxBase
     const float StarsAfter = 1.8f, StarEvery = 0.4f, HighScoreAfter = 3.2f;
 
     readonly List<UIStarItem?> AnimStarsList = [];
-    UIText? ScoreText;
+    UIText? ScoreText, GoldText;
     UIImage? HighScoreImage;
     int scoreCache;
     float scorePlus;
@@ -20,6 +22,7 @@ public sealed class DLVictoryPanel : UIBoxBase
         base.OnCreate();
         for (var i = 0; i < 3; i++) AnimStarsList.Add(GetElement<UIStarItem>("Content/Stars/FullStar" + i));
         ScoreText = GetElement<UIText>("Content/Banner/Score");
+        GoldText = GetElement<UIText>("Content/GoldPanel/Gold");
         HighScoreImage = GetElement<UIImage>("Content/HighScoreImage");
         GetButton("Content/ReplayBtn", () => Runner.PlayAgain(this));
         GetButton("Content/NextBtn", () => Runner.GoHome(this));
@@ -35,6 +38,8 @@ public sealed class DLVictoryPanel : UIBoxBase
         var isHighScore = KeepHighScore(stages);
         StartRoutine(Celebrate(CountStars(stages), isHighScore));
         stages.SaveConfigData();
+        GoldText?.SetText(GameData.Instance.Spec_Coin);
+        DataCenter.Instance.PlayerData.AllAdd(RunnerProp.Gold, GameData.Instance.Spec_Coin);
     }
 
     public override void OnHide()
