@@ -104,9 +104,8 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     public void GameResumeSpecial()
     {
         var ui = UIManager.Instance;
-        if (GameSceneManager.InRace && (ui.IsShown<CMPausePanel>() || ui.IsShown<CMGiftPanel>() || ui.IsShown<CMGetPanel>()
-            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<DLPausePanel>() || ui.IsShown<DLFailurePanel>()
-            || ui.IsShown<DLReBornPanel>() || ui.GetUIPage<CMGamePanel>() is { pIsResuming: true })) return;
+        if (GameSceneManager.InRace && (ui.pNormalList.Any(page => page is PausingPage) || ui.IsShown<CMGiftPanel>() || ui.IsShown<CMGetPanel>()
+            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>() || ui.GetUIPage<CMGamePanel>() is { pIsResuming: true })) return;
         GameResume();
     }
 

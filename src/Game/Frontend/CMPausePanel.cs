@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The race stands still until the player goes on, starts it over or goes home.</summary>
-public sealed class CMPausePanel : UIBoxBase
+public sealed class CMPausePanel : PausingPage
 {
     UIButton? mBtnResume, mBtnMain, mBtnRestart;
 
@@ -14,18 +14,6 @@ public sealed class CMPausePanel : UIBoxBase
         mBtnResume?.OnBindEventClick(OnButtonClick);
         mBtnMain?.OnBindEventClick(OnButtonClick);
         mBtnRestart?.OnBindEventClick(OnButtonClick);
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
     }
 
     public override void OnButtonClick(SceneObject go)

@@ -8,7 +8,7 @@ public static class AudioNameDef
         ["jump"] = "Leap", ["tanchuang"] = "Leap", ["luodi"] = "Game_Land", ["hurt"] = "Game_Crash",
         ["alive"] = "Reborn", ["fuhuo"] = "Reborn", ["siwan"] = "Lose", ["UI_win"] = "Vic", ["shengli"] = "Game_Finish", ["jiesuan"] = "Background",
         ["Continued"] = "Shield", ["Continued2"] = "Magnet", ["Continued3"] = "Game_Fly",
-        ["UI_lose"] = "Game_SpeedDown", ["shibai"] = "Lose", ["huojiang"] = "Get", ["GetReward"] = "Get", ["huodexingxing"] = "Vic_3",
+        ["UI_lose"] = "Game_SpeedDown", ["shibai"] = "Lose", ["huojiang"] = "Get", ["huodexingxing"] = "Vic_3",
         ["haolihai"] = "VO_1101_3", ["chongci"] = "Game_EnergyUse",
     };
 

@@ -92,11 +92,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         }
     }
 
-    static void SendGoods(Shopdata row)
-    {
-        Runner.Give(row.getItem);
-        Runner.ShowGot(row.getItem);
-    }
+    static void SendGoods(Shopdata row) => Runner.Reward(row.getItem);
 
     public void onPurchaseSuccessed(int type)
     {

@@ -40,8 +40,7 @@ public sealed class DLContactPanel : UIBoxBase
             form.Show();
             return;
         }
-        Runner.Give(items);
-        ShowDLGetPropPanel.Init(items, "Image/DLCommon/", "TitleGet");
+        Runner.Reward(items);
         taken?.Invoke(true);
     }
 

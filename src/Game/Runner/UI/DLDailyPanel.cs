@@ -37,10 +37,8 @@ public sealed class DLDailyPanel : UIBoxBase
             Player.DailyStateAdd(day);
             Player.DailyStateAdd(Today);
             Player.SaveConfigData();
-            var reward = DL7DaysData.dataMap[day + 1].reward;
-            Runner.Give(reward);
             Hide();
-            ShowDLGetPropPanel.Init(reward, "Image/DLCommon/", "TitleGet");
+            Runner.Reward(DL7DaysData.dataMap[day + 1].reward);
         }
     }
 }

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The end of a run that was lost.</summary>
-public sealed class DLFailurePanel : UIBoxBase
+public sealed class DLFailurePanel : PausingPage
 {
     const int HelperGift = 210;
 
@@ -18,24 +18,12 @@ public sealed class DLFailurePanel : UIBoxBase
         base.OnShow();
         Runner.PlaySound("UI_lose");
         Runner.PlaySound("shibai");
-        TimeManager.Instance.GamePause();
     }
 
-    public override void OnHide()
+    /// <summary>For the next try.</summary>
+    static void ShopForHelpers()
     {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
-    }
-
-    void ShopForHelpers()
-    {
-        if (SystemCaller.Instance.PublishMentGame == 1)
-        {
-            UIManager.Instance.GiftClickSingle(HelperGift);
-            return;
-        }
-        GSMain.JumpToUI(typeof(DLPassSelectPanel));
-        GSMain.JumpToUI(typeof(DLPassSelectProp));
-        Runner.GoHome(this);
+        if (SystemCaller.Instance.PublishMentGame == 1) UIManager.Instance.GiftClickSingle(HelperGift);
+        else Open<DLPassSelectProp>();
     }
 }

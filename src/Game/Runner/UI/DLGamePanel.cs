@@ -70,8 +70,9 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
         PropLogicManager.Instance.RegisterNotify(this);
         PurchaseManager.Instance.RegisterNotify(this);
 
-        // A first run on foot begins with a lesson, without the buttons.
-        var learns = DLGuideManager.Instance is var guide && (guide.FirstInGame() || guide.mIsInSectionTwo) && RoleService.Instance.GetRunningRole() != null;
+        // The first run on foot begins with a lesson, without the buttons.
+        var guide = DLGuideManager.Instance;
+        var learns = guide.mIsInSectionTwo || (guide.FirstInGame() && RoleService.Instance.GetRunningRole() != null);
         ShowButtons(!learns);
         if (learns && Open<DLGuidePanel>() is { } lesson) lesson.OnLessonOver = () => ShowButtons(true);
     }

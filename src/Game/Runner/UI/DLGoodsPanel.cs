@@ -58,12 +58,7 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
         else Runner.OfferGift(row.giftid, $"您的{DLPropData.dataMap[row.costItem].name}不足，是否补充?");
     }
 
-    protected virtual void SendGoods()
-    {
-        var items = DLShopData.dataMap[GiftIndex].getItem;
-        Runner.Give(items);
-        ShowDLGetPropPanel.Init(items, "Image/DLCommon/", "TitleGet");
-    }
+    protected virtual void SendGoods() => Runner.Reward(DLShopData.dataMap[GiftIndex].getItem);
 
     /// <summary>Pays only for what was pressed last.</summary>
     public void onPurchaseSuccessed(int type)

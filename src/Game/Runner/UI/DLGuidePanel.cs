@@ -82,7 +82,7 @@ public sealed class DLGuidePanel : UIBoxBase
         foreach (var section in sections?.Children ?? []) section.SetActive(section.Name == name);
     }
 
-    // In a run
+    // In a run; seconds of game time, which a pause stops
 
     /// <summary>Between the questions the player has no control.</summary>
     IEnumerator<Wait> TeachStrokes()

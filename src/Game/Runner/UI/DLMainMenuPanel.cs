@@ -89,10 +89,8 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
     void TakeAward()
     {
         if (!IsAward) return;
-        var reward = DLOnlineRewardsData.dataMap[rewardIndex].reward;
+        Runner.Reward(DLOnlineRewardsData.dataMap[rewardIndex].reward);
         rewardIndex = rewardIndex % DLOnlineRewardsData.dataMap.Count + 1;
-        Runner.Give(reward);
-        ShowDLGetPropPanel.Init(reward, "Image/DLCommon/", "TitleGet");
         MainAwardManager.Instance.AwardTimeLeft = MainAwardManager.AWARD_WAIT_SECOND;
         SetAward(false);
     }

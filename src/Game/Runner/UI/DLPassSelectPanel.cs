@@ -14,11 +14,9 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     const float CelebrateAfter = 0.1f, TipTime = 0.5f; // seconds
 
-    readonly List<UIPassItem> passItems = [];
     ScrollView? PassScrollView;
     SceneObject? CurLvPoint, LevelItem, SupriseEffect;
     UIText? EnergyNum, EnergyTime, SurprisedStarNum, SurprisedTip;
-    UIButton? SurprisedBtn;
     UITweenRotation? StarRotation;
 
     /// <summary>Row of the next gift.</summary>
@@ -39,7 +37,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         GetButton("EnergyBtn", () => Open<DLShopPanel>(DLShopPage.EnergyPage));
         GetButton("PropBtn", () => Open<DLPassSelectProp>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
-        SurprisedBtn = GetButton("SurprisedBtn", TakeGift);
+        GetButton("SurprisedBtn", TakeGift);
         EnergyNum = GetElement<UIText>("EnergyBtn/EnergyNum");
         EnergyTime = GetElement<UIText>("EnergyTime");
         SurprisedStarNum = GetElement<UIText>("SurprisedBtn/SuprisedBar/SurprisedStarNum");
@@ -80,7 +78,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     void ShowPasses()
     {
-        passItems.Clear();
+        UIPassItem? last = null;
         for (var pass = 1; pass <= Passes.MaxPassCount && LevelItem != null; pass++)
         {
             if (!Passes.PassInfo.TryGetValue(pass, out var stars) || AddElement<UIPassItem>(LevelItem, $"LevelItemEX{pass:00}") is not { } item) continue;
@@ -90,10 +88,11 @@ public sealed class DLPassSelectPanel : UIBoxBase
             item.OnBindEventClick(_ => SelectPass(item));
             item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
             item.Show();
-            passItems.Add(item);
+            if (pass == Passes.curUnlockPass) last = item;
         }
+        if (last == null) return;
+        // The newest stage is chosen, whatever was chosen before.
         PassItemManager.Instance.SelectIndex = -1;
-        if (passItems.Find(item => item.passId == Passes.curUnlockPass) is not { } last) return;
         SelectPass(last);
         PassScrollView?.Position = new(0, (PassData.dataMap[last.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y));
     }
@@ -144,10 +143,8 @@ public sealed class DLPassSelectPanel : UIBoxBase
             StartRoutine(ShowTip());
             return;
         }
-        var gift = DLPassStar.dataMap[rewardIndex].getItem;
+        Runner.Reward(DLPassStar.dataMap[rewardIndex].getItem);
         rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
-        Runner.Give(gift);
-        ShowDLGetPropPanel.Init(gift, "Image/DLCommon/", "TitleGet");
     }
 
     IEnumerator<Wait> ShowTip()

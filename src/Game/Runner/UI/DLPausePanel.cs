@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The run stands still until the player goes on, starts it over or goes home.</summary>
-public sealed class DLPausePanel : UIBoxBase
+public sealed class DLPausePanel : PausingPage
 {
     public override void OnCreate()
     {
@@ -9,18 +9,6 @@ public sealed class DLPausePanel : UIBoxBase
         GetButton("InfoList/ContinueBtn", GoOn);
         GetButton("InfoList/RestartBtn", () => Runner.PlayAgain(this));
         GetButton("InfoList/BackMapBtn", () => Runner.GoHome(this));
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
     }
 
     /// <summary>Back to the page that was left: it counts down first.</summary>

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// The offer to go on after a lost run, while a bar runs down. An own revive is used first; who has none gets one as a present, as
 /// nothing is sold here.
 /// </summary>
-public sealed class DLReBornPanel : UIBoxBase
+public sealed class DLReBornPanel : PausingPage
 {
     /// <summary>Share of the bar that counts as nothing.</summary>
     const float SliderEnd = 0.02f;
@@ -33,19 +33,12 @@ public sealed class DLReBornPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        TimeManager.Instance.GamePause();
         var free = Player.GetPropNum(RunnerProp.Reborn);
         BtnInfo?.SetActive(free < 1);
         PropCountImg?.SetActive(free > 0);
         PropCount?.SetText(free);
         Slider_Curtime = 0;
         Slider_Maxtime = Tuning.rebornUISliderTime;
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
     }
 
     protected override void Update()
@@ -59,7 +52,7 @@ public sealed class DLReBornPanel : UIBoxBase
 
     void BuyAction()
     {
-        if (Player.GetPropNum(RunnerProp.Reborn) > 0) Player.MinusProp(RunnerProp.Reborn, 1);
+        Player.MinusProp(RunnerProp.Reborn, 1);
         Hide();
         Runner.Reborn();
     }

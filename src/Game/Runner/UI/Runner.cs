@@ -64,6 +64,13 @@ static class Runner
         foreach (var (id, count) in items) player.AllAdd(id, count);
     }
 
+    /// <summary>Gives and shows.</summary>
+    public static void Reward(Dictionary<int, int> items)
+    {
+        Give(items);
+        ShowGot(items);
+    }
+
     /// <summary>Shows a message.</summary>
     public static void Say(string text) =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null))?.Show();

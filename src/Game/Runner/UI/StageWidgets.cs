@@ -102,23 +102,11 @@ public sealed class UILoseWarning : UIElement
 }
 
 /// <summary>The game stands still until the player goes back.</summary>
-public sealed class UnusePanel : UIBoxBase
+public sealed class UnusePanel : PausingPage
 {
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("BackBtn", Hide);
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
     }
 }

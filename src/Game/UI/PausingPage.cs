@@ -1,0 +1,17 @@
+namespace FiveLanes.Game;
+
+/// <summary>The game stands still while it is shown.</summary>
+public abstract class PausingPage : UIBoxBase
+{
+    public override void OnShow()
+    {
+        base.OnShow();
+        TimeManager.Instance.GamePause();
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResume();
+    }
+}
