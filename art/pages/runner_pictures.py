@@ -35,6 +35,7 @@ PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
+    "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnCanGet": "领取", "CommonIcon/BtnHadGet": "已领取",
     "DLActiviyPanel/eggs": "金蛋", "DLActiviyPanel/wheel": "转盘", "DLActiviyPanel/exchange": "换礼物", "DLActiviyPanel/code": "兑换码",
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 

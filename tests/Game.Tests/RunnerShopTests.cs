@@ -86,4 +86,78 @@ public sealed class RunnerShopTests : RunningGame
         Press(page, "Content/SureBtn");
         Assert.Equal((second.Value, false), (Own(second.Key), Player.DailyDayCheck(2)));
     }
+
+    [Fact]
+    public void The_turntable_costs_once_a_turn_and_codes_bring_what_can_be_read()
+    {
+        StartGame();
+        using var server = new LocalServer(Servers.Activity);
+        server.Answer("/act/award.php?act=click", """{"UserEnabled": "-1", "Probability": [0, 0, 0, 7]}""");
+        server.Answer("/act/award.php?act=getCode", """{"status": "1", "code": "20005,3|bad|20005,4|x,1"}""");
+        foreach (var open in (int[])[2, 4]) Player.ActivityIndexAdd(open, true);
+        var price = DLGameGlobalData.Instance.dl1ActivityDiamond;
+        Player.DLPropDataInfo[Diamond] = price;
+        var (item, count) = DL1ActivityData.dataMap[4].getItem.First();
+        var page = Open<DLActiviyPanel>();
+        Assert.Equal((true, false), (Shows(page, "Tab/ButtonList/Btn03"), Shows(page, "Tab/ButtonList/Btn02")));
+
+        // The first turn of a day is free. The prize comes though the server doesn't hear of it.
+        server.Answer("/act/award.php?act=getAward", "");
+        Turn(1, price);
+        Turn(2, 0);
+
+        Press(page, "Tab/ButtonList/Btn03");
+        page.Object.Find("Tab/ImgList/Act03/InputField")!.Get<InputField>()!.Value = "A1";
+        Press(page, "Tab/ImgList/Act03/Sure");
+        LocalServer.Until(() => Own(Diamond) == 3 + 4 + 2 * count);
+
+        void Turn(int turns, int diamonds)
+        {
+            const string button = "Tab/ImgList/Act01/RoundPlate/PointerInfo";
+            Press(page, button);
+            Press(page, button);
+            LocalServer.Until(() => Own(item) == turns * count + diamonds);
+        }
+    }
+
+    [Fact]
+    public void A_package_gives_its_things_once_to_who_ordered_it()
+    {
+        StartGame();
+        PaymentData.dataMap = new() { [9] = new() { id = 9, OrderInfo = "code" } };
+        var page = Open<RolePackagePanel>(new PackagePaymentInfo { ShopID = 63 });
+        var things = Shopdata.dataMap[Shopdata.dataMap[63].searchID].getItem;
+        Player.DLPropDataInfo[Diamond] = 0;
+        page.onPurchaseSuccessed(9);
+        Assert.Equal(0, Own(Diamond));
+        Press(page, "SureBtn");
+        page.onPurchaseSuccessed(8);
+        page.onPurchaseSuccessed(9);
+        page.onPurchaseSuccessed(9);
+        Until(() => !page.pIsShow);
+        Assert.Equal((things[Diamond], true), (Own(Diamond), Page<DLGetPropPanel>().pIsShow));
+
+        var present = Open<FreeTwoPackagePanel>(new PackagePaymentInfo { ShopID = 101 });
+        var energy = Own(20006);
+        present.Hide();
+        Assert.Equal(energy, Own(20006));
+        present.Show();
+        Press(present, "SureBtn");
+        Press(present, "SureBtn");
+        Until(() => !present.pIsShow);
+        Assert.Equal(energy + Shopdata.dataMap[101].getItem[20006], Own(20006));
+    }
+
+    [Fact]
+    public void Tasks_count_until_they_are_done()
+    {
+        DailyTaskData.dataMap = new() { [1] = new() { ProgramType = 10 }, [2] = new() { ProgramType = 10 }, [3] = new() { ProgramType = 20 } };
+        (Player.DailyTaskInfo, Player.GrowTaskInfo) = (new() { [1] = 8, [3] = 0 }, new() { [2] = 0 });
+        Player.DailyTaskState[3] = 1;
+        var tasks = DailyTaskManager.Instance;
+        tasks.TaskCollionSet(DailyTaskStyle.Gold, 5);
+        tasks.TaskCollionAdd(DailyTaskStyle.Gold, 5);
+        tasks.TaskCollionAdd(DailyTaskStyle.Energy, 5);
+        Assert.Equal((13, 10, 0), (Player.DailyTaskInfo[1], Player.GrowTaskInfo[2], Player.DailyTaskInfo[3]));
+    }
 }

@@ -5,9 +5,6 @@ public sealed class PetPanel : UIBoxBase
 {
     const string Pictures = "Image/PetPanel/{0}";
 
-    /// <summary>The guide points at it.</summary>
-    const int FirstFood = 54004;
-
     UIImage? PetImg;
     UIText? NameTex, LevelTex, BuyCostValue;
     UIButton? BuyPetBtn;

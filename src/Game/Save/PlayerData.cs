@@ -185,6 +185,16 @@ public sealed partial class PlayerData
         SaveConfigData();
     }
 
+    /// <summary>On a new day there is a reward again; tells whether it is one.</summary>
+    public bool StartDay()
+    {
+        var now = World.Current.Date();
+        if (now.Date <= DLDailyTime.Date) return false;
+        DLDailyTime = now;
+        DailyFlagClean();
+        return true;
+    }
+
     public bool ActivityIndexControl(int index) => Has(ActivityControl, index);
 
     public void ActivityIndexAdd(int index, bool flag)

@@ -78,7 +78,7 @@ public sealed partial class DLActiviyPanel
             return true;
         }
         if (Player.MinusProp(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond)) return true;
-        UIManager.Instance.GiftClick(DiamondGift, null, 0);
+        Runner.OpenGift(DiamondGift);
         return false;
     }
 

@@ -34,20 +34,9 @@ public sealed class DLOpeningPanel : UIBoxBase
 
     void StartGame()
     {
-        if (IsNewDay() && DLGuideManager.Instance.SectionTwoFinish())
-        {
-            var player = DataCenter.Instance.PlayerData;
-            player.DLDailyTime = World.Current.Date();
-            player.DailyFlagClean();
-            if (!player.DailyDayCheck(LastDay))
-            {
-                Open<DLDailyPanel>();
-                return;
-            }
-        }
-        Hide();
+        var player = DataCenter.Instance.PlayerData;
+        if (SystemCaller.Instance.BTOffice != 1 && DLGuideManager.Instance.SectionTwoFinish() && player.StartDay() && !player.DailyDayCheck(LastDay))
+            Open<DLDailyPanel>();
+        else Hide();
     }
-
-    static bool IsNewDay() =>
-        SystemCaller.Instance.BTOffice != 1 && World.Current.Date().Date > DataCenter.Instance.PlayerData.DLDailyTime.Date;
 }

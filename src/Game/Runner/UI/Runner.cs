@@ -49,14 +49,16 @@ static class Runner
         Shield();
     }
 
-    /// <summary>Offers a gift pack to who can't pay; the publishing edition doesn't ask first. The runner's player gets it as well.</summary>
+    /// <summary>Offers a gift pack to who can't pay; the publishing edition doesn't ask first.</summary>
     public static void OfferGift(int gift, string question)
     {
-        if (SystemCaller.Instance.PublishMentGame == 1) Open();
-        else UIManager.Instance.ShowTip(_ => Open(), null, EnumDataDef.TipType.BuyCancel, question);
-
-        void Open() => UIManager.Instance.GiftClick(gift, taken => { if (taken) Give(DLGiftData.dataMap[gift].getItem); }, 0);
+        if (SystemCaller.Instance.PublishMentGame == 1) OpenGift(gift);
+        else UIManager.Instance.ShowTip(_ => OpenGift(gift), null, EnumDataDef.TipType.BuyCancel, question);
     }
+
+    /// <summary>The page gives to the racing game's player. The runner's gets it as well.</summary>
+    public static void OpenGift(int gift) =>
+        UIManager.Instance.GiftClick(gift, taken => { if (taken) Give(DLGiftData.dataMap[gift].getItem); }, 0);
 
     public static void Give(Dictionary<int, int> items)
     {
