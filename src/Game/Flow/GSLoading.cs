@@ -13,6 +13,7 @@ public sealed class GSLoading : GameState
 
     static IEnumerator<Wait> ClearResources()
     {
+        GameSceneManager.Instance.ShowLoadingPage();
         GameStateManager.Instance.ClearSwitchGS();
         yield return Wait.Tick;
         GameInterface.Instance.OnLevelGoingUnload();

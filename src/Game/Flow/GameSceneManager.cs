@@ -26,11 +26,17 @@ public sealed class GameSceneManager : SystemBase
     /// <param name="pt">Names the scene under <see cref="GameState.SCENE_TAG"/>.</param>
     public void LoadAsyncScene(ParamTable pt)
     {
-        mLoadingPanel = UIManager.Instance.CreateAndGetUIPage<CJLoadingPanel>();
-        mLoadingPanel?.Show();
+        ShowLoadingPage();
         mTargetProcess = FirstTarget;
         IsLoading = true;
         GameInterface.Instance.DoRoutine(DoLoadAsynceScene, pt);
+    }
+
+    /// <summary>Covers the old scene while it is taken down.</summary>
+    public void ShowLoadingPage()
+    {
+        mLoadingPanel = UIManager.Instance.CreateAndGetUIPage<CJLoadingPanel>();
+        mLoadingPanel?.Show();
     }
 
     /// <summary>How far the bar may go, in percent; at 100 the page closes.</summary>

@@ -15,6 +15,8 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
 
     readonly List<CMGameBuyItem> mListGameBuyItem = [];
 
+    UIText? mTxtCoin;
+
     /// <summary>Shop row whose buy button was pressed last, 0 before.</summary>
     int mBuyId;
 
@@ -25,6 +27,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     {
         base.OnCreate();
         GetElement<UIButton>("Content/BtnStart")?.OnBindEventClick(_ => UIManager.Instance.GiftClickList([StartGift], _ => Hide(), 1));
+        mTxtCoin = GetElement<UIText>("Content/Coin/Text");
         if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
         foreach (var id in (int[])[GreatStart, DoubleCoin, Shield, MoreTime])
         {
@@ -45,6 +48,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         RCUILogic.Instance.RegisterNotify(this);
         SEHAudioManager.Instance.PlayAudio(Voice, false, true, AudioType.Sound);
         mBuyId = 0;
+        ShowCoins(RCPlayerData.Instance);
         foreach (var item in mListGameBuyItem)
         {
             item.mIsUse = false;
@@ -106,8 +110,11 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
 
     public void onPurchaseFailed() { }
 
+    void ShowCoins(RCPlayerData pd) => mTxtCoin?.SetText(pd.GetPropNum((int)EGlobalPropID.Coin));
+
     public void UpdatePlayerInfo(RCPlayerData pd)
     {
+        ShowCoins(pd);
         mListGameBuyItem.Find(item => item.pId == mBuyId)?.RefreshUI();
         OnItemShow(mBuyId);
     }

@@ -150,7 +150,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     {
         if (RCPlayerData.Instance.GetRoleUnlock(CurrentRole)) Open<CMLevelPanel>();
         else if (SignInRoles.Contains(CurrentRole)) Send("签到获得", Open<CMSignPanel>);
-        else Send("请前往商店购买该角色", () => mUICostInfo?.CommonShop(DriversPage));
+        else Send("请前往商店购买该角色", () => UICostInfo.CommonShop(DriversPage));
 
         // Who can't read gets there all the same.
         void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);

@@ -131,7 +131,9 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         var row = CMShopData.dataMap[id];
         if (row.spill == 1) TakePresent(id);
         else if (RCPlayerData.Instance.IsPropEnough(row.costItem, row.costValue)) PayEvent(id);
-        else UIManager.Instance.ShowTip((row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
+        else
+            UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
+                (row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
     }
 
     /// <summary>Some presents come only after several presses.</summary>

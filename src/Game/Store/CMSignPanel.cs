@@ -89,6 +89,7 @@ public sealed class CMSignItem : UIElement
 {
     UIImage? mImgProp, mImgHad;
     UIText? mTxtDay, mTxtNum;
+    SceneObject? mObjToday;
 
     public override void OnCreate()
     {
@@ -97,6 +98,7 @@ public sealed class CMSignItem : UIElement
         mImgHad = GetElement<UIImage>("ImgHad");
         mTxtDay = GetElement<UIText>("Day");
         mTxtNum = GetElement<UIText>("Num");
+        mObjToday = Object.Find("Today");
     }
 
     /// <param name="id">Row of the table.</param>
@@ -111,6 +113,8 @@ public sealed class CMSignItem : UIElement
         mTxtDay?.SetText(row.pDay);
         mTxtNum?.SetText(row.pPropNum);
         mImgProp?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pArtId));
-        mImgHad?.SetActive(day <= RCPlayerData.Instance.SignedThisWeek);
+        var record = RCPlayerData.Instance;
+        mImgHad?.SetActive(day <= record.SignedThisWeek);
+        mObjToday?.SetActive(record.IsCanSign() && day == record.SignedThisWeek + 1);
     }
 }

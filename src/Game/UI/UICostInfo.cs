@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Coins, diamonds and stamina on top of a page, each with a button to the shop. Once a day it fills up the stamina.</summary>
 public sealed class UICostInfo : UIElement, IUpdateInfo
 {
-    const int CoinPage = 2, StaminaPage = 3; // of the shop
+    public const int CoinPage = 2, StaminaPage = 3; // of the shop
 
     UIText? mTxtCoin, mTxtDiamond, mTxtPhy, mTxtRecover;
     readonly List<UIButton> mBtnPlus = [];
@@ -75,7 +75,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
     }
 
     /// <summary>Opens the shop: 2 coins and diamonds, 3 stamina.</summary>
-    public void CommonShop(int index)
+    public static void CommonShop(int index)
     {
         if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMShopPanel>() is not { } shop) return;
         shop.pPageIndex = index;
