@@ -307,6 +307,20 @@ public sealed class CanvasTests
         Assert.Equal(0, scroll.Position.Y, 0.001f);
         Click(640, 300);
         Assert.Contains("click", buttons[5].Text);
+
+        // An elastic one follows past its end, more slowly than the pointer, and springs back.
+        scroll.Elastic = true;
+        MoveTo(640, 300);
+        world.Pointer.Press();
+        for (var y = 300; y <= 400; y += 10)
+        {
+            MoveTo(640, y);
+            world.Tick();
+        }
+        Assert.InRange(scroll.Position.Y * scroll.Room.Y, -60, -20);
+        world.Pointer.Release();
+        world.Run(1);
+        Assert.Equal(0, scroll.Position.Y, 0.001f);
     }
 
     [Fact]

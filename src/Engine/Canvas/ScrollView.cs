@@ -8,11 +8,20 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
     const float WheelStep = 80; // units
     const float RunOut = 0.12f; // share of the speed that is left after a second
 
+    /// <summary>How fast it springs back, and how much less than the pointer it moves past its edge.</summary>
+    const float Spring = 12, Pull = 0.55f;
+
     bool dragging;
+
+    /// <summary>Where the content would be without edges.</summary>
+    Vector2 dragged;
 
     [Template] public SceneObject? Content { get; set; }
     [Template] public bool Horizontal { get; set; }
     [Template] public bool Vertical { get; set; } = true;
+
+    /// <summary>Can be pulled past its edges, less and less, and springs back.</summary>
+    [Template] public bool Elastic { get; set; }
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
@@ -47,25 +56,52 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         return (view.Min - content.Min, Vector2.Max(content.Area - view.Area, Vector2.Zero));
     }
 
+    Vector2 Clamp(Vector2 place)
+    {
+        var (start, room) = Range();
+        return Free(Vector2.Clamp(place, start - room, start));
+    }
+
+    /// <summary>What fits stays at its anchor.</summary>
+    Vector2 Free(Vector2 place)
+    {
+        var (old, room) = (Place, Room);
+        return new(Horizontal && room.X > 0 ? place.X : old.X, Vertical && room.Y > 0 ? place.Y : old.Y);
+    }
+
     void MoveTo(Vector2 place)
     {
-        if (Content == null) return;
-        var (start, room) = Range();
-        var (old, now) = (Place, Vector2.Clamp(place, start - room, start));
-        // What fits stays at its anchor.
-        if (!Horizontal || room.X == 0) now.X = old.X;
-        if (!Vertical || room.Y == 0) now.Y = old.Y;
+        var now = Clamp(place);
         if (now.X != place.X) Velocity = Velocity with { X = 0 };
         if (now.Y != place.Y) Velocity = Velocity with { Y = 0 };
-        if (now == old) return;
+        Put(now);
+    }
+
+    void Put(Vector2 place)
+    {
+        if (Content == null || Free(place) is var now && now == Place) return;
         Content.LocalPosition = new(now, Content.LocalPosition.Z);
         Scrolled?.Invoke(Position);
     }
 
+    /// <summary>Never further than the view is wide or high.</summary>
+    Vector2 Stretch(Vector2 past)
+    {
+        var view = Content?.Parent?.Get<Rect>()?.Area ?? Vector2.One;
+        return past * Pull / (Vector2.Abs(past) * Pull / view + Vector2.One);
+    }
+
     protected internal override void Update()
     {
-        if (dragging || Velocity == default) return;
+        if (dragging) return;
         var time = Object.World.Clock.RealDelta;
+        if (Elastic && Clamp(Place) is var edge && edge != Place)
+        {
+            Velocity = default;
+            Put(Vector2.Distance(edge, Place) < 1 ? edge : Vector2.Lerp(edge, Place, MathF.Exp(-Spring * time)));
+            return;
+        }
+        if (Velocity == default) return;
         Velocity *= MathF.Pow(RunOut, time);
         if (Velocity.Length() < 10) Velocity = default;
         MoveTo(Place + Velocity * time);
@@ -81,14 +117,16 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
             content.Size += new Vector2(Horizontal ? more.X : 0, Vertical ? more.Y : 0);
         }
         content.Place();
-        MoveTo(Place);
+        if (!Elastic) MoveTo(Place);
     }
 
-    void ITakesDrag.OnDragStart(PointerEvent e) => dragging = true;
+    void ITakesDrag.OnDragStart(PointerEvent e) => (dragging, dragged) = (true, Place);
 
     void ITakesDrag.OnDrag(PointerEvent e)
     {
-        MoveTo(Place + e.Delta);
+        dragged += e.Delta;
+        if (Elastic && Clamp(dragged) is var edge) Put(edge + Stretch(dragged - edge));
+        else MoveTo(Place + e.Delta);
         Velocity = Vector2.Lerp(Velocity, e.Delta / Object.World.Clock.RealDelta, 0.5f);
     }
 

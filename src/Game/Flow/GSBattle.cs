@@ -24,8 +24,7 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
             LookAfter(role);
         }
         CreateAndGetUIPage<BattleSpacePanel>()?.Show();
-        if (data.PlayerData.GuideGroup.GetValueOrDefault(LessonGroup) == 0)
-            MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), Lesson);
+        if (GuideManager.IsOpen(LessonGroup)) MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), Lesson);
     }
 
     protected override void OnDeactivity() => GetUIPage<BattleSpacePanel>()?.Hide();

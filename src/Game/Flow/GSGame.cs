@@ -8,9 +8,6 @@ public sealed class GSGame : RunnerState
     /// <summary>Seconds from the end of a run to its page.</summary>
     const float EndTime = 2;
 
-    /// <summary>Of the older record's lessons.</summary>
-    const int FirstGuideGroup = 1;
-
     /// <summary>Seconds since the finish, or without fuel.</summary>
     float mEndedFor;
 
@@ -51,7 +48,7 @@ public sealed class GSGame : RunnerState
 
     protected override void OnFinishLoadingScene()
     {
-        if (DataCenter.Instance.PlayerData.GuideGroup.GetValueOrDefault(FirstGuideGroup) == 0) GuideManager.Instance.StartGuide(new GuidStep2Introduce());
+        GuideManager.Instance.StartGuide(new GuidStep2Introduce());
         AudioManager.Instance.PlayAudio("GameOpenning", null, loop: false, isPlayOnAwake: true, AudioType.Sound);
         OnFinishGameShow();
     }

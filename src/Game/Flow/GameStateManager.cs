@@ -6,6 +6,9 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class GameStateManager : SystemBase
 {
+    /// <summary>While it is open the runner game comes first; only old records have it so.</summary>
+    const int FirstGuideGroup = 1;
+
     /// <summary>States that wait for their scene, and those that a switch has put aside.</summary>
     readonly List<GameState> mJumpGSList = [], mSwitchGSList = [];
 
@@ -16,8 +19,8 @@ public sealed class GameStateManager : SystemBase
 
     protected override void OnSystemInit()
     {
-        // The runner game's first lesson will be a third beginning, while the older record's guide group 1 isn't done.
         if (Settings.Text("Runner") is { Length: > 0 } runner) BeginRunner(runner);
+        else if (GuideManager.IsOpen(FirstGuideGroup)) GuideManager.Instance.StartGuide(new GuidStep1Start());
         else if (SystemCaller.Instance.GameDebug) ChangeGS<GSSetting>();
         else ChangeGS<GSMain>();
     }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A part of the runner game. It drives what stands in no list of systems: roles, the camera and the road.</summary>
+/// <summary>A part of the runner game. It drives what stands in no list of systems: roles, the camera, the road and the guide.</summary>
 public abstract class RunnerState : GameState
 {
     /// <summary>The eye behind a role that it is put down with, from the role.</summary>
@@ -16,6 +16,7 @@ public abstract class RunnerState : GameState
         RoleService.Instance.Update(deltaTime);
         pSpace.Update(deltaTime);
         CameraManager.Instance.Update(deltaTime);
+        GuideManager.Instance.Update(deltaTime);
     }
 
     protected override void OnGameStateLateUpdate(float deltaTime)

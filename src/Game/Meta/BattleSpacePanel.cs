@@ -1,4 +1,135 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the player sees in the battle space.</summary>
-public sealed class BattleSpacePanel : UIBoxBase;
+/// <summary>What the player sees in the battle space: his lives and the boss's, the way to its end, and buttons for whoever fights.</summary>
+public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
+{
+    /// <summary>Its special skill stops the game for an effect.</summary>
+    const int SkillRole = 1201;
+
+    const uint SkillEffect = 10006;
+    const float SkillDelay = 0.5f; // seconds
+
+    /// <summary>Bit of the player's settings: the buttons stand as laid out.</summary>
+    const int ButtonPlaces = 2;
+
+    /// <summary>The boss has three bars, one over the other: what lies under the last one, then each from the last to the first.</summary>
+    static readonly Color[] Bars = [Color.Parse("#2B2350"), Color.Parse("#F2545B"), Color.Parse("#FFC83D"), Color.Parse("#7ED348")];
+
+    readonly List<RoleSkillElement> skills = [];
+    UIButton? JumpBtn, FightBtn;
+    UIText? DistanceTxt, HPNum;
+    Slider? DistanceSlider, BossHPSlider;
+    SceneObject? BossInfoOB;
+    Picture? back, fill;
+    Vector2 JumpV3, AttackV3;
+    int bossHp = -1;
+
+    static Role? Role => RoleService.Instance.GetRunningRole();
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        BossInfoOB = Object.Find("InfoList/BossAims");
+        HPNum = GetElement<UIText>("InfoList/BossAims/HPNum");
+        BossHPSlider = BossInfoOB?.Find("BossHPSlider")?.Get<Slider>();
+        back = BossHPSlider?.Object.Get<Picture>();
+        fill = BossHPSlider?.Bar;
+        DistanceTxt = GetElement<UIText>("PlayerCtr/DistanceInfo/Distance_Txt");
+        DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
+        JumpBtn = GetElement<UIButton>("PlayerCtr/JumpBtn");
+        FightBtn = GetElement<UIButton>("PlayerCtr/FightBtn");
+        JumpBtn?.OnBindEventDown(_ => { if (!isResuming) Role?.Jump(); });
+        FightBtn?.OnBindEventDown(_ => { if (!isResuming) Role?.Attack(); });
+        JumpV3 = JumpBtn?.rectTransform?.Pos ?? default;
+        AttackV3 = FightBtn?.rectTransform?.Pos ?? default;
+        foreach (var name in (string[])["FirstBtn", "SecondBtn", "SpecialBtn"])
+        {
+            if (GetElement<RoleSkillElement>("PlayerCtr/" + name) is not { } skill) continue;
+            skill.OnBindEventClick(_ => UseSkill(skill));
+            skills.Add(skill);
+        }
+        GetButton("PlayerCtr/PauseBtn", Pause);
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        var isAsLaidOut = DataCenter.Instance.PlayerData.GameCtlStateCheck(ButtonPlaces);
+        JumpBtn?.rectTransform?.Pos = isAsLaidOut ? JumpV3 : AttackV3;
+        FightBtn?.rectTransform?.Pos = isAsLaidOut ? AttackV3 : JumpV3;
+        MessageCenter.Instance.AddListener<int>(nameof(BindingDataBase.ClassType.GuideCheck), OnGuideCheck);
+        // The first lesson brings them.
+        foreach (var skill in skills) skill.SetActive(!GuideManager.IsOpen(1));
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        MessageCenter.Instance.RemoveListener<int>(nameof(BindingDataBase.ClassType.GuideCheck), OnGuideCheck);
+    }
+
+    void OnGuideCheck(int step)
+    {
+        if (step == 21 && FightBtn != null) GuideManager.Instance.StartGuide(new GuidStep21BSAttack(FightBtn));
+        else if (step == 22 && skills.Count > 0) GuideManager.Instance.StartGuide(new GuidStep22BSAttack(skills[^1]));
+    }
+
+    public void ShowSkill()
+    {
+        foreach (var skill in skills) skill.SetActive(true);
+    }
+
+    void Pause()
+    {
+        if (isResuming) return;
+        Hide();
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
+    }
+
+    void UseSkill(RoleSkillElement skill)
+    {
+        if (isResuming || !skill.ButtonClick()) return;
+        if (skill == skills[^1] && Role?.Id == SkillRole) StartRoutine(PlayEffect());
+    }
+
+    static IEnumerator<Wait> PlayEffect()
+    {
+        yield return Wait.Seconds(SkillDelay);
+        if (ScreenEffectManager.Instance.CreateScreenEffect(SkillEffect) is not { } effect) yield break;
+        TimeManager.Instance.GamePause();
+        effect.SetEffectFinish(TimeManager.Instance.GameResume);
+    }
+
+    public override void PropDetailInfo(DLPropTotalInfo val)
+    {
+        base.PropDetailInfo(val);
+        if (val.EventType == DLGameInfo.HP_Add && LastLife?.Find("Img") is { } life) MiscUIAnimation.HPAnimationShow(life, val.V3);
+    }
+
+    protected override void LateUpdate()
+    {
+        var (left, way) = (GameData.Instance.BattleDistance, CreateBattleSpaceManager.Instance.pEndPoint.Z);
+        if (left >= 0 && way > 0)
+        {
+            DistanceTxt?.SetText((int)left);
+            DistanceSlider?.Value = 1 - left / way;
+        }
+        var boss = BossManager.Instance.pBoss;
+        BossInfoOB?.SetActive(boss.Alive());
+        if (boss.Alive()) BossHPShow(boss.pMaxHP, boss.pCurrentHP);
+    }
+
+    public void BossHPShow(int MaxHp, int CurHP)
+    {
+        if (CurHP == bossHp || CurHP < 0 || CurHP > MaxHp) return;
+        if (CurHP < bossHp) BossInfoOB?.Get<PlayTween>()?.Play(true);
+        bossHp = CurHP;
+        var each = Math.Max(1, MaxHp / 3);
+        var below = Math.Min(2, CurHP / each);
+        back?.Color = Bars[below];
+        fill?.Color = Bars[below + 1];
+        BossHPSlider?.Value = (float)(CurHP - below * each) / each;
+        HPNum?.SetActive(below > 0);
+        HPNum?.SetText("x" + below);
+    }
+}

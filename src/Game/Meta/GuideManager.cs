@@ -1,9 +1,38 @@
 namespace FiveLanes.Game;
 
-/// <summary>The lessons of the runner game; each is given once.</summary>
+/// <summary>
+/// Gives the steps of the runner game's guide, one at a time. A step outside a group is done once it has ended, a group with the
+/// step that closes it; until then the steps of a group come again. The runner's states tick it.
+/// </summary>
 public sealed class GuideManager : SystemBase
 {
+    GuideBase? CurGuide;
+
     public static GuideManager Instance => World.Current.Single<GuideManager>();
 
-    public void StartGuide(IGuide guide) { }
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    /// <summary>A new player has no open group.</summary>
+    public static bool IsOpen(int group) => Player.GuideGroup.GetValueOrDefault(group) == 0;
+
+    protected override void OnSystemUpdate(float deltaTime) => CurGuide?.Update(deltaTime);
+
+    /// <summary>Nothing happens when the step or its group is done, or the group before it isn't.</summary>
+    public void StartGuide(GuideBase guide)
+    {
+        if (Player.FinishedGuides.Contains(guide.GuideID) || !IsOpen(guide.GroupID) || guide.GroupID >= 2 && IsOpen(guide.GroupID - 1)) return;
+        CurGuide = guide;
+        guide.Start();
+    }
+
+    /// <summary>Ends the step if it is the present one.</summary>
+    public void FinishGuide(GuideBase guide)
+    {
+        if (CurGuide != guide) return;
+        CurGuide = null;
+        if (guide.GroupID == 0) Player.FinishedGuides.Add(guide.GuideID);
+        else if (guide.IsEndNut) Player.GuideGroup[guide.GroupID] = 1;
+        if (guide.GroupID == 0 || guide.IsEndNut) DataCenter.Instance.PlayerData = Player;
+        guide.Finished();
+    }
 }

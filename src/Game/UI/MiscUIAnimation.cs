@@ -1,28 +1,95 @@
 namespace FiveLanes.Game;
 
-/// <summary>Small decorations of pages.</summary>
+/// <summary>Small decorations of pages: effects, numbers that fly off, a thing that flies to its place.</summary>
 public static class MiscUIAnimation
 {
-    /// <summary>Seconds that a text without a tween stays.</summary>
-    const float TextTime = 3;
+    /// <summary>Seconds that something stays which has no time of its own.</summary>
+    const float EffectTime = 2, BonusTime = 1, TextTime = 3;
+
+    const float FlightTime = 1; // seconds
+
+    /// <summary>Plays an effect on a page, also in a pause, in the page's place among the others or right behind it.</summary>
+    /// <returns>Null without a template.</returns>
+    public static SceneObject? EffectPlay(SceneObject tf, string path, Vector3 scale, UIBoxBase? page, bool loop = false, bool behind = false)
+    {
+        if (World.Current.Assets.Template(path)?.Copy(tf) is not { } shown) return null;
+        shown.LocalPosition = Vector3.Zero;
+        shown.LocalScale = scale;
+        shown.SetActive(true);
+        var all = shown.GetAllBelow<Particles>(inactive: true);
+        foreach (var particles in all)
+        {
+            particles.RealTime = true;
+            if (page == null) continue;
+            particles.SortingLayer = page.pSortingLayer;
+            particles.SortingOrder = page.pSortingOrder - (behind ? 1 : 0);
+        }
+        if (!loop) EndAfter(shown, all.FirstOrDefault() is { Duration: > 0 and var time } ? time : EffectTime);
+        return shown;
+    }
+
+    /// <summary>Lets a thing of a page come from a point of the runner's world.</summary>
+    public static void HPAnimationShow(SceneObject thing, Vector3 from)
+    {
+        if (CameraManager.Instance.pMainCamera?.pCamera is not { } eye || thing.Parent?.Get<Rect>() is not { } home) return;
+        var place = eye.WorldToScreen(from);
+        if (home.PointFromScreen(new(place.X, place.Y)) is { } start) UITweenPosition.Begin(thing, FlightTime, new(start, 0), Vector3.Zero);
+    }
+
+    /// <summary>Shows "+score" on an element of a page.</summary>
+    public static void BounsFontShow(SceneObject parent, int score, string path) =>
+        ShowScore(parent, score, path, "BounsChild/BounsTxt", "BounsChild", BonusTime);
 
     /// <summary>Shows "+score" on the pages, where something stands in the runner's world.</summary>
     public static void UpdateScoreShow(SceneObject tf, int score, string path)
     {
         if (CameraManager.Instance.pMainCamera?.pCamera is not { } eye || UIManager.Instance.pUIPageRoot is not { } pages
-            || World.Current.Assets.Template(path)?.Copy(pages) is not { } shown) return;
-        shown.Name = "ObScore";
+            || ShowScore(pages, score, path, "GameScore", "GameScore", TextTime) is not { } shown) return;
         var place = eye.WorldToScreen(tf.Position);
-        var rect = shown.GetOrAdd<Rect>();
-        rect.Pos = new Vector2(place.X, place.Y) - Rect.Page / 2;
-        var text = shown.Find("GameScore");
-        text?.Get<Label>()?.Text = "+" + score;
-        rect.StartRoutine(End(shown, text?.Get<UITweenPosition>()?.duration ?? TextTime));
+        shown.GetOrAdd<Rect>().Pos = new Vector2(place.X, place.Y) - Rect.Page / 2;
     }
 
-    static IEnumerator<Wait> End(SceneObject shown, float time)
+    static SceneObject? ShowScore(SceneObject parent, int score, string path, string text, string moving, float time)
     {
-        yield return Wait.Seconds(time);
-        shown.Destroy();
+        if (World.Current.Assets.Template(path)?.Copy(parent) is not { } shown) return null;
+        shown.Find(text)?.Get<Label>()?.Text = "+" + score;
+        EndAfter(shown, shown.Find(moving)?.Get<UITweenPosition>()?.duration ?? time);
+        return shown;
+    }
+
+    static void EndAfter(SceneObject shown, float time)
+    {
+        shown.GetOrAdd<Rect>().StartRoutine(End());
+
+        IEnumerator<Wait> End()
+        {
+            yield return Wait.RealSeconds(time);
+            shown.Destroy();
+        }
+    }
+}
+
+/// <summary>Effects of pages that are stopped later, by number.</summary>
+public sealed class MiscUIAnimationManager : SystemBase
+{
+    readonly Dictionary<int, SceneObject> running = [];
+    int mIdCount;
+
+    public static MiscUIAnimationManager Instance => World.Current.Single<MiscUIAnimationManager>();
+
+    /// <summary>As <see cref="MiscUIAnimation.EffectPlay"/>. A number is never used twice.</summary>
+    public EffectSometing PlayEffect(SceneObject tf, string path, Vector3 scale, UIBoxBase? page, bool loop = false, bool behind = false)
+    {
+        foreach (var (id, effect) in running)
+            if (!effect.Alive()) running.Remove(id);
+        mIdCount++;
+        if (MiscUIAnimation.EffectPlay(tf, path, scale, page, loop, behind) is not { } shown) return new(mIdCount);
+        running[mIdCount] = shown;
+        return new(mIdCount, shown.GetAllBelow<Particles>(inactive: true).FirstOrDefault());
+    }
+
+    public void StopEffect(int id)
+    {
+        if (running.Remove(id, out var shown)) shown.Destroy();
     }
 }

@@ -16,6 +16,9 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
     /// <summary>Whether a press scales it.</summary>
     public bool NeedAnimate { get; set; } = true;
 
+    /// <summary>Hears of the next click, and only of that one, before it does its work.</summary>
+    public Action? OnNextClick { get; set; }
+
     /// <summary>One callback each, with the button's object; the last one bound counts, null unbinds.</summary>
     public void OnBindEventClick(Action<SceneObject>? vd) => onClick = vd;
     public void OnBindEventDown(Action<SceneObject>? vd) => onDown = vd;
@@ -70,6 +73,9 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
 
     void ITakesClick.OnClick(PointerEvent e)
     {
+        var listener = OnNextClick;
+        OnNextClick = null;
+        listener?.Invoke();
         if (onClick != null)
         {
             var sound = pDefaultAudio == EAudio_UIBtn.Button2 ? Audio_UIBTN_NameDef.Button2 : Audio_UIBTN_NameDef.Button;

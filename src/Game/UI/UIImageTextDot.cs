@@ -22,11 +22,6 @@ public sealed class UIImageTextDot : UIImage
     {
         conImg?.SetSpritWithActive(pathImg + ImgName);
         tfText?.SetText(DLGameGlobalData.Instance.skillPropAddString + count);
-        if (EffectTf == null || EffectTf.Children.Count > 0 || World.Current.Assets.Template(Shine) is not { } shine) return;
-        foreach (var particles in shine.Copy(EffectTf).GetAllBelow<Particles>(inactive: true))
-        {
-            particles.SortingOrder = page.pSortingOrder;
-            particles.RealTime = true;
-        }
+        if (EffectTf is { Children.Count: 0 }) MiscUIAnimation.EffectPlay(EffectTf, Shine, Vector3.One, page, loop: true);
     }
 }

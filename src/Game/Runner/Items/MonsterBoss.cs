@@ -16,6 +16,7 @@ public sealed class MonsterBoss : XCObstacleBase
     BossData mBossData = new();
 
     public int pCurrentHP { get; private set; }
+    public int pMaxHP => mBossData.hp;
 
     /// <summary>Where it hovers: across the road, above its usual height, ahead of the player.</summary>
     public Vector3 pMovePos { get; set; }

@@ -1,0 +1,77 @@
+namespace FiveLanes.Game;
+
+/// <summary>What the player sees of a run: his lives, and digits that count down before a stopped run goes on.</summary>
+/// <param name="heart">Path of the sample of a life.</param>
+public abstract class RunHud(string heart) : UIBoxBase, IProp
+{
+    readonly List<UIImageDot> HPList = [];
+    IReadOnlyList<SceneObject> digits = [];
+    SceneObject? HPobject;
+
+    /// <summary>A stopped run is about to go on.</summary>
+    protected bool isResuming { get; private set; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        HPobject = Object.Find(heart);
+        digits = Object.Find("CountTimeNum")?.Children ?? [];
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        for (var i = 0; i < Runner.Life.Max && HPobject != null; i++)
+            if (AddElement<UIImageDot>(HPobject, "HPChild" + i) is { } life) HPList.Add(life);
+        HP_Refresh();
+        PropManager.Instance.RegisterNotify(this);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        RemoveDynamicElements(true, 0);
+        HPList.Clear();
+        PropManager.Instance.UnRegisterNotify(this);
+        isResuming = false;
+        foreach (var digit in digits) digit.SetActive(false);
+    }
+
+    protected void HP_Refresh()
+    {
+        for (var i = 0; i < HPList.Count; i++) HPList[i].ShowAndHide(i < Runner.Life.Left);
+    }
+
+    /// <summary>The life that was gained last.</summary>
+    protected SceneObject? LastLife => HPList.ElementAtOrDefault(Runner.Life.Left - 1)?.Object;
+
+    public virtual void PropDetailInfo(DLPropTotalInfo val)
+    {
+        if (val is { UseScope: UseInScope.UIScope, EventType: DLGameInfo.HP_S or DLGameInfo.HP_Add }) HP_Refresh();
+    }
+
+    /// <summary>The run stands still while the digits show one after the other, each shrinking.</summary>
+    public override void StartNumFlash()
+    {
+        const float largest = 1.2f, step = 0.025f, stepTime = 0.1f; // real seconds
+        TimeManager.Instance.GamePause();
+        isResuming = true;
+        StartRoutine(Count());
+
+        IEnumerator<Wait> Count()
+        {
+            foreach (var digit in digits)
+            {
+                digit.SetActive(true);
+                for (var scale = largest; scale >= 1; scale -= step)
+                {
+                    digit.LocalScale = new(scale);
+                    yield return Wait.RealSeconds(stepTime);
+                }
+                digit.SetActive(false);
+            }
+            isResuming = false;
+            TimeManager.Instance.GameResume();
+        }
+    }
+}

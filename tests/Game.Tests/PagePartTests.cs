@@ -1,0 +1,118 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>Lists, rows, effects and picture films of the pages, and the eye of the menu's scene.</summary>
+public sealed class PagePartTests
+{
+    readonly World world = World.New();
+
+    SceneObject Put(SceneObject? parent, float y, Vector2 size)
+    {
+        var thing = new SceneObject("part", parent);
+        var rect = thing.Add<Rect>();
+        (rect.Size, rect.Pos) = (size, new(0, y));
+        return thing;
+    }
+
+    [Fact]
+    public void A_long_list_keeps_only_what_its_window_shows()
+    {
+        var page = Put(null, 0, new(1280, 720));
+        page.Add<Canvas>();
+        var view = Put(page, 0, new(100, 200));
+        var content = Put(view, -400, new(100, 1000));
+        var items = Enumerable.Range(0, 10).Select(i => Put(content, 450 - i * 100, new(100, 100))).ToList();
+        items[9].SetActive(false);
+        var scroll = view.Add<ScrollView>();
+        scroll.Content = content;
+        var list = view.Add<BetterScroll>();
+        string Seen() => string.Concat(items.Select(item => item.Active ? '1' : '0'));
+
+        Assert.Equal("1100000000", Seen());
+        scroll.Position = new(0, 0.5f);
+        Assert.Equal("0000110000", Seen());
+        // What was hidden by others stays hidden.
+        items[0].Destroy();
+        list.ChacheChildren();
+        scroll.Position = default;
+        Assert.Equal("0000000010", Seen());
+    }
+
+    [Theory]
+    [InlineData(7, 5, BtnState.BtnHadGet, BtnState.BtnHadGet, "5/5", 1f)]
+    [InlineData(2, 5, BtnState.BtnGoFinish, BtnState.BtnGoFinish, "2/5", 0.4f)]
+    [InlineData(0, 0, BtnState.BtnGoFinish, BtnState.BtnCanGet, null, 1f)]
+    public void A_task_counts_up_to_its_goal(int now, int goal, BtnState given, BtnState shown, string? text, float bar)
+    {
+        var thing = Put(null, 0, new(400, 100));
+        foreach (var name in (string[])["AchieveTxt", "ProcessTxt", "ObtainTxt", "GetBtn"]) Put(thing, 0, new(50)).Name = name;
+        thing.Find("ProcessTxt")!.Add<Label>();
+        var slider = new SceneObject("ProcessSlider", thing).Add<Slider>();
+        var row = thing.Add<UITaskDot>();
+        row.Create();
+        row.Refresh(new("Image/DLCommon/", "", RunnerProp.Gold, 100, BtnState.BtnGoFinish, ProcessCur: 0, ProcessMax: 0));
+        row.Refresh(new("Image/DLCommon/", "", RunnerProp.Gold, 100, given, ProcessCur: now, ProcessMax: goal));
+        var label = thing.Find("ProcessTxt")!;
+        Assert.Equal((shown, text, bar), (row.BtnIndex, label.Active ? label.Get<Label>()!.Text : null, slider.Value));
+    }
+
+    [Fact]
+    public void Only_the_film_in_real_time_goes_on_in_a_pause()
+    {
+        T Film<T>() where T : UMovie, new()
+        {
+            var film = Put(null, 0, new(50)).Add<T>();
+            film.lSprites = ["a", "b", "c"];
+            film.fSep = 0.1f;
+            return film;
+        }
+        var (film, paused) = (Film<UIMovie>(), Film<UMovie>());
+        var rounds = 0;
+        void Count() => rounds++;
+        film.RegistMovieEvent(0, Count);
+        world.Clock.Scale = 0;
+        world.Run(0.75f);
+        Assert.Equal((3, 0), (rounds, paused.curFrame));
+        film.UnregistMovieEvent(0, Count);
+        world.Run(1);
+        Assert.Equal(3, rounds);
+    }
+
+    [Fact]
+    public void Effects_of_pages_end_by_themselves_or_by_their_number()
+    {
+        var page = Put(null, 0, new(1280, 720));
+        EffectSometing Play(bool loop) => MiscUIAnimationManager.Instance.PlayEffect(page, "Prefabs/Effects/40088", Vector3.One, null, loop);
+        var (first, second, third) = (Play(true), Play(true), Play(false));
+        Assert.Equal((1, 2, 3), (first.EffectID, second.EffectID, third.EffectID));
+        MiscUIAnimationManager.Instance.StopEffect(1);
+        MiscUIAnimationManager.Instance.StopEffect(7);
+        world.Run(5);
+        Assert.Equal((false, true, false), (first.pSystem.Alive(), second.pSystem.Alive(), third.pSystem.Alive()));
+    }
+
+    [Fact]
+    public void The_eye_of_the_scene_arrives_exactly()
+    {
+        var eye = UISceneCameraManager.Instance!;
+        eye.StartMove(new(3, 2, 1), true, new(0, 90, 0), true, 2);
+        eye.StartFOV(40, 2);
+        world.Run(6);
+        Assert.Equal(new(3, 2, 1), eye.pCamera.Object.LocalPosition);
+        Assert.Equal(40, eye.pCamera.FieldOfView, 0.05f);
+        Assert.Same(eye, UISceneCameraManager.Instance);
+    }
+
+    [Fact]
+    public void The_show_before_a_run_ends_once_and_gives_the_camera_back()
+    {
+        CameraManager.Instance.Init();
+        var eye = CameraManager.Instance.pMainCamera!.pCamera!.Object;
+        var (show, ends) = (new GameShowUnit(), 0);
+        show.SetCallBack(() => ends++);
+        show.Init();
+        Assert.NotNull(eye.Parent);
+        for (var i = 0; i < 12; i++) show.Update(0.5f);
+        show.Destroy();
+        Assert.Equal((1, null), (ends, eye.Parent));
+    }
+}
