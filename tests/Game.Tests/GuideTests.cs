@@ -18,6 +18,13 @@ public sealed class GuideTests : RunningGame
         Assert.Equal((1, false), (DataCenter.Instance.PassData.curGamePass, IsShown("Mask")));
         Until(() => !UIManager.Instance.IsShown<GuidePanel>());
         Assert.True(GuideManager.IsOpen(1));
+
+        // The first result closes the group: the next start leads to the menu.
+        var result = Open<DLVictoryPanel>();
+        world.Run(0.5f);
+        Click(Button(result, "Content/NextBtn"));
+        Until(() => States.pCurrentGS is GSMain);
+        Assert.False(GuideManager.IsOpen(1));
     }
 
     [Fact]

@@ -25,6 +25,21 @@ public sealed class GuideManager : SystemBase
         guide.Start();
     }
 
+    /// <summary>The first stages end with a step on their result's page.</summary>
+    public void GoOnAfter(int stage, UIButton next, UIButton close)
+    {
+        GuideBase? step = stage switch
+        {
+            1 => new GuidStep6NextPass(next),
+            2 => new GuidStep9CloseSeconPass(close),
+            3 => new GuidStep13CloseThirdPass(close),
+            4 => new GuidStep17Close4thPass(close),
+            5 => new GuidStep20Close5thPass(close),
+            _ => null,
+        };
+        if (step != null) StartGuide(step);
+    }
+
     /// <summary>Ends the step if it is the present one.</summary>
     public void FinishGuide(GuideBase guide)
     {

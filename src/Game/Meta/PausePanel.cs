@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>An older pause page of the runner game. A stage can't be started over from it, and goes on in any case.</summary>
-public sealed class PausePanel : UIBoxBase
+public sealed class PausePanel : PausingPage
 {
     static EGameState? State => GameStateManager.Instance.pCurrentGS?.pGameState;
 
@@ -10,31 +10,19 @@ public sealed class PausePanel : UIBoxBase
         base.OnCreate();
         GetButton("InfoList/ContinueBtn", () =>
         {
-            GoOn();
+            Hide();
             if (State == EGameState.GSBattleSpace) Open<BattleSpacePanel>()?.StartNumFlash();
         });
         GetButton("InfoList/RestartBtn", () =>
         {
             if (State != EGameState.GSEndless) return;
-            GoOn();
+            Hide();
             GameStateManager.Instance.ChangeGS<GSEndless>();
         });
         GetButton("InfoList/BackMapBtn", () =>
         {
-            GoOn();
+            Hide();
             if (State == EGameState.GSEndless) GameStateManager.Instance.ChangeGS<GSMain>();
         });
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        TimeManager.Instance.GamePause();
-    }
-
-    void GoOn()
-    {
-        Hide();
-        TimeManager.Instance.GameResume();
     }
 }

@@ -30,7 +30,7 @@ public sealed class VictoryPanel : RoleChoicePanel
         HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
         CoinNum?.SetText(Run.GainPropCtn.GetValueOrDefault(RunnerProp.Gold));
         StartRoutine(PlayStarsAni());
-        CheckGuideStep(stage);
+        if (NextLvBtn != null && CloseBtn != null) GuideManager.Instance.GoOnAfter(stage, NextLvBtn, CloseBtn);
     }
 
     /// <summary>One for the finish, and one for each goal.</summary>
@@ -39,20 +39,5 @@ public sealed class VictoryPanel : RoleChoicePanel
         foreach (var star in stars) star.Hide();
         yield return Wait.Tick;
         foreach (var star in stars.Take(1 + Run.goalsInneed.Count(Run.GoalReachCheck))) star.Show();
-    }
-
-    void CheckGuideStep(int stage)
-    {
-        if (NextLvBtn == null || CloseBtn == null) return;
-        GuideBase? step = stage switch
-        {
-            1 => new GuidStep6NextPass(NextLvBtn),
-            2 => new GuidStep9CloseSeconPass(CloseBtn),
-            3 => new GuidStep13CloseThirdPass(CloseBtn),
-            4 => new GuidStep17Close4thPass(CloseBtn),
-            5 => new GuidStep20Close5thPass(CloseBtn),
-            _ => null,
-        };
-        if (step != null) GuideManager.Instance.StartGuide(step);
     }
 }

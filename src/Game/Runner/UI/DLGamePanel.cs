@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
-public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
+public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IPurchase
 {
     /// <summary>For who lacks a helper that only money buys.</summary>
     const int HelperGift = 201;
@@ -11,11 +11,9 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
 
     const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab";
 
-    readonly List<UIImageDot> HPList = [];
     readonly List<DLSkillElement> skills = [];
-    IReadOnlyList<SceneObject> digits = [];
     UIButton? PauseBtn;
-    SceneObject? HPobject, DistanceInfo, StarsImgEffect;
+    SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
     UITweenNumberCounter? countScore;
     Slider? DistanceSlider;
@@ -27,9 +25,6 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     int DistanceNext;
 
     ScoreAnimPrefab? popUp;
-
-    /// <summary>A stopped run is about to go on.</summary>
-    bool isResuming;
 
     static GameData Run => GameData.Instance;
 
@@ -44,12 +39,10 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
             skill.OnBindEventClick(_ => UseSkillProp(skill));
             skills.Add(skill);
         }
-        HPobject = Object.Find("HPNewList/HPChild0");
         countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
         AddPerScore = GetElement<UIText>("InfoNewList/GameScore/AddPerScore");
         DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
         DistanceSlider = DistanceInfo?.Find("DistanceSlider")?.Get<Slider>();
-        digits = Object.Find("CountTimeNum")?.Children ?? [];
         StarsImgEffect = DistanceInfo?.Find("Distance_Stars/StarsImgEffect");
     }
 
@@ -57,16 +50,12 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     {
         base.OnShow();
         InitSkills();
-        for (var i = 0; i < Runner.Life.Max && HPobject != null; i++)
-            if (AddElement<UIImageDot>(HPobject, "HPChild" + i) is { } heart) HPList.Add(heart);
-        HP_Refresh();
         AddPerScore?.SetText($"{Run.AddPerScore}%");
         AddPerScore?.SetActive(Run.AddPerScore != 0);
         DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
         (UICurScore, UINextScore, DistanceNext) = (0, 0, 0);
         countScore?.value = 0;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
-        PropManager.Instance.RegisterNotify(this);
         PropLogicManager.Instance.RegisterNotify(this);
         PurchaseManager.Instance.RegisterNotify(this);
 
@@ -81,14 +70,9 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     {
         base.OnHide();
         PlayScoreAnimEnd();
-        RemoveDynamicElements(true, 0);
-        HPList.Clear();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
-        PropManager.Instance.UnRegisterNotify(this);
         PropLogicManager.Instance.UnRegisterNotify(this);
         PurchaseManager.Instance.UnRegisterNotify(this);
-        isResuming = false;
-        foreach (var digit in digits) digit.SetActive(false);
     }
 
     void ShowButtons(bool flag)
@@ -105,11 +89,6 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
 
     // Lives and the way
 
-    void HP_Refresh()
-    {
-        for (var i = 0; i < HPList.Count; i++) HPList[i].ShowAndHide(i < Runner.Life.Left);
-    }
-
     void IPropLogic.OnPropLogicGet(int FinishProp)
     {
         if (FinishProp == (int)EnumDataDef.MSPropName.CarHP) HP_Refresh();
@@ -123,11 +102,11 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
         if (DistanceSlider != null) DistanceSlider.Value = end > 0 ? DistanceNext / end : 0;
     }
 
-    public void PropDetailInfo(DLPropTotalInfo val)
+    public override void PropDetailInfo(DLPropTotalInfo val)
     {
+        base.PropDetailInfo(val);
         if (val.UseScope != UseInScope.UIScope) return;
-        if (val.EventType is DLGameInfo.HP_S or DLGameInfo.HP_Add) HP_Refresh();
-        else if (val.EventType == DLGameInfo.UIScore) PlayScoreAnimEnd();
+        if (val.EventType == DLGameInfo.UIScore) PlayScoreAnimEnd();
         else if (val.EventType == DLGameInfo.PropStar)
             foreach (var tween in StarsImgEffect?.GetAll<UITweenerBase>() ?? []) PlayTweener(tween);
     }
@@ -211,31 +190,6 @@ public sealed class DLGamePanel : UIBoxBase, IProp, IPropLogic, IPurchase
     void Pause()
     {
         if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
-    }
-
-    /// <summary>The run stands still while the digits show one after the other, each shrinking.</summary>
-    public override void StartNumFlash()
-    {
-        const float largest = 1.2f, step = 0.025f, stepTime = 0.1f; // real seconds
-        TimeManager.Instance.GamePause();
-        isResuming = true;
-        StartRoutine(Count());
-
-        IEnumerator<Wait> Count()
-        {
-            foreach (var digit in digits)
-            {
-                digit.SetActive(true);
-                for (var scale = largest; scale >= 1; scale -= step)
-                {
-                    digit.LocalScale = new(scale);
-                    yield return Wait.RealSeconds(stepTime);
-                }
-                digit.SetActive(false);
-            }
-            isResuming = false;
-            TimeManager.Instance.GameResume();
-        }
     }
 
     /// <summary>Only in debug runs.</summary>

@@ -14,6 +14,7 @@ public sealed class DLVictoryPanel : UIBoxBase
     readonly List<UIStarItem?> AnimStarsList = [];
     UIText? ScoreText, GoldText;
     UIImage? HighScoreImage;
+    UIButton? NextBtn;
     int scoreCache;
     float scorePlus;
 
@@ -25,7 +26,7 @@ public sealed class DLVictoryPanel : UIBoxBase
         GoldText = GetElement<UIText>("Content/GoldPanel/Gold");
         HighScoreImage = GetElement<UIImage>("Content/HighScoreImage");
         GetButton("Content/ReplayBtn", () => Runner.PlayAgain(this));
-        GetButton("Content/NextBtn", () => Runner.GoHome(this));
+        NextBtn = GetButton("Content/NextBtn", () => Runner.GoHome(this));
     }
 
     public override void OnShow()
@@ -40,6 +41,7 @@ public sealed class DLVictoryPanel : UIBoxBase
         stages.SaveConfigData();
         GoldText?.SetText(GameData.Instance.Spec_Coin);
         DataCenter.Instance.PlayerData.AllAdd(RunnerProp.Gold, GameData.Instance.Spec_Coin);
+        if (NextBtn != null) GuideManager.Instance.GoOnAfter(stages.curGamePass, NextBtn, NextBtn);
     }
 
     public override void OnHide()
