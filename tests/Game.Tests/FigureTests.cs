@@ -136,4 +136,34 @@ public sealed class FigureTests : RunningRace
             }
         }
     }
+
+    [Fact]
+    public void A_plane_takes_two_others_along()
+    {
+        var plane = new SceneObject("plane");
+        foreach (var name in (string[])["LeftWingman", "RightWingman", "TristateWingman"]) _ = new SceneObject(name, plane.Find("Wingman") ?? new("Wingman", plane));
+        _ = new SceneObject("Model", plane);
+        plane.Add<AniBase>();
+        var player = PlanePlayer.Instance = plane.Add<PlanePlayer>();
+        player.Init();
+        plane.Add<PlaneSectionManager>().Init();
+        for (var i = 0; i < 4; i++) player.AddWingman();
+        Assert.Equal(2, Wingmen());
+        player.DestroyWingman("LeftWingman");
+        player.AddWingman();
+        Assert.Equal(3, Wingmen());
+        player.RecycleWingmans();
+        Assert.Equal(0, Wingmen());
+
+        int Wingmen() => world.FindAll<PropBase>().Count(item => item.Object.Name == "ERWindman01");
+    }
+
+    [Fact]
+    public void An_arc_of_places_stands_where_its_object_was_switched_on()
+    {
+        var arc = new SceneObject("arc") { Position = Vector3.UnitX }.Add<ItemParabolaCoin>();
+        world.Tick();
+        Assert.Equal([0, 2.24f, 3.36f, 3.36f, 2.24f, 0], arc.mSpawnItemPosList.Select(place => MathF.Round(place.Y, 2)));
+        Assert.Equal(new(1, 0, 22), arc.mSpawnItemPosList[^1]);
+    }
 }

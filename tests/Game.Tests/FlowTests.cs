@@ -54,13 +54,24 @@ public sealed class FlowTests : RunningGame
     }
 
     [Fact]
-    public void A_debug_run_without_its_page_of_switches_goes_on_to_the_menu()
+    public void A_debug_run_begins_with_its_switches()
     {
         SystemCaller.Instance.GameDebug = true;
-        StartGame();
+        GameProgram.Start();
+        Until(() => UIManager.Instance.IsShown<UIAllControlPanel>());
+        var page = UIManager.Instance.GetUIPage<UIAllControlPanel>()!;
+        Click("Control/APackageToggle");
+        Click("ControlOther/BuyDropDown");
+        Assert.Equal((0, 1, 0), (UIControlParam.mInstance.mAPackageToggle, UIControlParam.mInstance.mBPackageToggle, UIControlParam.mInstance.mBuyToggle));
+        Press(page, "StartGame");
+        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        Assert.False(page.Alive() && page.pIsShow);
+
         world.Keys.Press(Key.T);
         world.Tick();
         Assert.Equal(1.1f, TimeManager.timeScale);
+
+        void Click(string path) => page.Object.Find(path)!.Get<ITakesClick>()!.OnClick(default);
     }
 
     sealed class Room(string name) : GameState

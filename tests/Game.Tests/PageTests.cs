@@ -14,8 +14,32 @@ public sealed class PageTests : IDisposable
         public override void SetStateData(object? data, UIBoxBase? prePanel) { base.SetStateData(data, prePanel); Said += $"data {data} "; }
     }
 
-    public sealed class B : A;
-    public sealed class C : A;
+    /// <summary>With a row of two things above a row of one.</summary>
+    public sealed class B : A
+    {
+        public string At => $"{CurRemoteV}{CurRemoteH}";
+
+        public override void OnShow()
+        {
+            base.OnShow();
+            InitRemoteMap();
+            OnCreateRemoteNewVMap(3);
+            foreach (var (row, name) in new[] { (0, "Btn"), (0, "Btn/Count"), (2, "Btn/Img") }) AddRemoteMatrixUIElement(row, Object.Find("Content/" + name)!);
+        }
+
+        public override void OnRemotePoint(bool flag) => Said += flag ? "top " : "below ";
+        public override void OnUpdateLeftArrow() => OnLeftArrowMatrixControl();
+        public override void OnUpdateRightArrow() => OnRightArrowMatrixControl();
+        public override void OnUpdateUpArrow() => OnUpArrowMatrixControl();
+        public override void OnUpdateDownArrow() => OnDownArrowMatrixControl();
+        public override void OnUpdateSureArrow() => Said += "sure ";
+    }
+
+    public sealed class C : A
+    {
+        public override void OnUpdateBackArrow() => Hide();
+    }
+
     public sealed class M1 : A;
     public sealed class M2 : A;
     public sealed class T1 : A;
@@ -270,5 +294,43 @@ public sealed class PageTests : IDisposable
         Assert.False(page.Object.Find("Content/Btn/Img")!.Active);
         var toggle = page.GetElement<UIButtonToggleDot>("Content/Btn")!;
         Assert.Equal((1, true, false), (Errors, toggle.ToggleClick(), toggle.ToggleClick()));
+    }
+
+    [Fact]
+    public void A_remote_control_steers_the_topmost_page_that_listens()
+    {
+        SystemCaller.Instance.GamePlatform = 1;
+        var control = new SceneObject("UI").Add<UICommunicator>();
+        var page = Open<B>();
+        var above = Open<C>();
+        above.InitRemoteMap();
+        Press(control.AvailableSure, control.AvailableRight, control.AvailableRightUp);
+        Assert.Equal("00", page.At);
+        Press(control.AvailableBack);
+        Assert.False(above.pIsShow);
+
+        foreach (var (press, release, place) in new (Action, Action, string)[]
+        {
+            (control.AvailableRight, control.AvailableRightUp, "01"), (control.AvailableRight, control.AvailableRightUp, "00"),
+            (control.AvailableLeft, control.AvailableLeftUp, "01"),
+            (control.AvailableUp, control.AvailableUpUp, "01"), // an empty row
+            (control.AvailableDown, control.AvailableDownUp, "20"),
+        })
+        {
+            Press(press, release);
+            Assert.Equal(place, page.At);
+        }
+        Press(control.AvailableSure);
+        Assert.Equal("show below later top sure ", page.Said);
+
+        void Press(params Action[] keys)
+        {
+            foreach (var key in keys) key();
+            for (var i = 0; i < 2; i++)
+            {
+                world.Tick();
+                SystemManager.Instance.Update(TimeManager.deltaTime);
+            }
+        }
     }
 }

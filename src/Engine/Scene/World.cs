@@ -63,7 +63,9 @@ public sealed class World
 
     /// <summary>For what is only seen, so that effects never change what a game draws.</summary>
     internal Random Chance { get; } = new(0);
-    internal long Pictures { get; private set; }
+
+    /// <summary>Drawn so far.</summary>
+    public long Pictures { get; private set; }
 
     /// <summary>
     /// The order of everything in a sixtieth of a second. A press is kept until a tick has taken it; what is destroyed goes at

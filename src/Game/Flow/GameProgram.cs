@@ -7,7 +7,7 @@ public static class GameProgram
     public static string SaveFolder => Environment.GetEnvironmentVariable("FIVELANES_HOME") is { Length: > 0 } home ? home
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FiveLanes");
 
-    public static void Start() => World.Current.Scenes.Enter("First");
+    public static void Start() => World.Current.Scenes.Enter(Settings.Text("Scene") is { Length: > 0 } scene ? scene : "First");
 
     /// <summary>The window got or lost the player's attention.</summary>
     public static void Focus(bool focus) => GameInterface.Instance.OnApplicationFocus(focus);

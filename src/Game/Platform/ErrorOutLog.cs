@@ -13,7 +13,7 @@ public sealed class ErrorOutLog : Component
 
     protected override void OnStart()
     {
-        if (SystemCaller.Instance.GameDebug) mScreen = MakeScreen();
+        if (SystemCaller.Instance.GameDebug) mScreen = MakeScreen(nameof(ErrorOutLog));
         try
         {
             Directory.CreateDirectory(World.Current.SaveFolder);
@@ -51,10 +51,10 @@ public sealed class ErrorOutLog : Component
     }
 
     /// <summary>Lies over all pages.</summary>
-    static Label? MakeScreen()
+    internal static Label? MakeScreen(string name)
     {
         if (UIManager.Instance.pUICamera is not { } camera) return null;
-        var screen = new SceneObject(nameof(ErrorOutLog), camera.Object) { LocalPosition = new(0, 0, 1) };
+        var screen = new SceneObject(name, camera.Object) { LocalPosition = new(0, 0, 1) };
         screen.Add<Canvas>().SortingOrder = short.MaxValue;
         screen.Add<Rect>().Size = new(1260, 700);
         var label = screen.Add<Label>();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A racer's shadow, on the road below him.</summary>
+/// <summary>A shadow on the road below a racer or what else has none of its own there.</summary>
 public sealed class SEHShadow : Component
 {
     /// <summary>Above the road, so that neither hides the other.</summary>
@@ -11,7 +11,10 @@ public sealed class SEHShadow : Component
 
     const float OutOfSight = -1000;
 
+    /// <summary>Without one, whose part it is.</summary>
     public SceneObject? target;
+
+    protected override void OnStart() => target ??= Object.Parent;
 
     // In the step, like the racer: so it glides with him.
     protected override void FixedUpdate()

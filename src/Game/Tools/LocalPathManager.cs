@@ -1,0 +1,49 @@
+namespace FiveLanes.Game;
+
+/// <summary>The sandbox: a figure that keeps its feet on curved ground. It has a scene of its own, see the setting "Scene".</summary>
+public sealed class LocalUIInterface : Component
+{
+    protected override void OnStart()
+    {
+        foreach (var system in (SystemBase[])[InputManager.Instance, LocalPathManager.Instance, LocalCameraManager.Instance, LocalHeroManager.Instance])
+            system.Init();
+    }
+
+    protected override void Update()
+    {
+        foreach (var system in (SystemBase[])[LocalHeroManager.Instance, InputManager.Instance, LocalPathManager.Instance, LocalCameraManager.Instance])
+            system.Update(TimeManager.deltaTime);
+    }
+
+    /// <summary>A new one of a template; null when there is none.</summary>
+    internal static SceneObject? Make(string path) => World.Current.Assets.Template(path)?.Copy(active: true);
+}
+
+/// <summary>Makes the sandbox's course.</summary>
+public sealed class LocalPathManager : SystemBase
+{
+    const string RES_PATH = "Prefabs/MyLocal/Path2";
+
+    public static LocalPathManager Instance => World.Current.Single<LocalPathManager>();
+
+    public LocalPath? pLocalPaht { get; private set; }
+
+    protected override void OnSystemInit()
+    {
+        pLocalPaht = LocalUIInterface.Make(RES_PATH)?.Add<LocalPath>();
+        pLocalPaht?.Init();
+    }
+}
+
+/// <summary>A course of several paths, of which one is switched on.</summary>
+public sealed class LocalPath : Component
+{
+    const int Paths = 12;
+
+    /// <summary>Null when no path is on.</summary>
+    public SceneObject? FristStartPoint { get; private set; }
+
+    public void Init() => FristStartPoint = Enumerable.Range(1, Paths)
+        .Select(number => Object.Find($"ChildPath0{number}/StartPoint"))
+        .FirstOrDefault(start => start is { Parent.Active: true });
+}
