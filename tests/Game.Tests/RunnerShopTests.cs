@@ -160,4 +160,23 @@ public sealed class RunnerShopTests : RunningGame
         tasks.TaskCollionAdd(DailyTaskStyle.Energy, 5);
         Assert.Equal((13, 10, 0), (Player.DailyTaskInfo[1], Player.GrowTaskInfo[2], Player.DailyTaskInfo[3]));
     }
+
+    [Fact]
+    public void Totems_buy_a_prize_that_is_there_before_the_lamp_stops()
+    {
+        StartGame();
+        const string draw = "Tab/ImageList/ActivityCubeZhuanPan/CubeChooseBtn";
+        Player.ActivityIndexAdd(3, true);
+        Player.PropDataInfo[RunnerProp.OldTotem] = 5;
+        foreach (var cell in ThirdActivityData.dataMap.Values) cell.Reward = new() { [Gold] = 7 };
+        var page = Open<ActivityGamePanel>();
+        Press(page, "Tab/ButtonList/CubeZhuanPanBtn");
+        Press(page, draw);
+        Press(page, draw);
+        Assert.Equal((2, 7), (Player.PropDataInfo[RunnerProp.OldTotem], Own(Gold)));
+        Until(() => UIManager.Instance.IsShown<DLGetPropPanel>());
+        Press(page, draw);
+        Assert.True(UIManager.Instance.IsShown<DLTipPanel>());
+        Assert.Equal((2, 7), (Player.PropDataInfo[RunnerProp.OldTotem], Own(Gold)));
+    }
 }

@@ -1,4 +1,127 @@
 namespace FiveLanes.Game;
 
-/// <summary>The online activities, on the runner game's front page.</summary>
-public sealed class ActivityGamePanel : UIBoxBase;
+/// <summary>The activities on the runner game's front page: rewards of days and of time played, lamps that run to a prize, codes.</summary>
+public sealed class ActivityGamePanel : UIBoxBase
+{
+    const int OnlineDay = 0, Cube = 2, OnlineTime = 4, Tabs = 5; // places of the tabs
+
+    /// <summary>Has a page of its own now, <see cref="DLActiviyPanel"/>.</summary>
+    const int Turntable = 1;
+
+    /// <summary>Totems for one prize.</summary>
+    const int CubeConsume = 3;
+
+    /// <summary>How often each cell comes.</summary>
+    static readonly int[] Weights = [0, 0, 2, 0, 3, 0, 3, 1, 0, 0];
+
+    const int Rounds = 4;
+    const float CellTime = 0.05f, BlinkTime = 0.5f; // seconds
+
+    readonly List<UIImageBoxDot> CubeTf = [];
+    UITabs? TabHandleBtn;
+    UIText? OwnTotem;
+    UIImage? CubeChooseImg;
+    UITweenAlpha? CubeColorImg;
+
+    /// <summary>The lamp runs.</summary>
+    bool InActionPlay;
+
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("ClockBtn", Hide);
+        TabHandleBtn = GetElement<UITabs>("Tab/ButtonList");
+        TabHandleBtn?.Bodies = Object.Find("Tab/ImageList");
+        TabHandleBtn?.OnChoose = Fill;
+        const string cube = "Tab/ImageList/ActivityCubeZhuanPan/";
+        GetButton(cube + "CubeChooseBtn", Draw);
+        OwnTotem = GetElement<UIText>(cube + "TotemInfo/OwnTotem");
+        CubeChooseImg = GetElement<UIImage>(cube + "CubeChooseImg");
+        CubeColorImg = CubeChooseImg?.Object.Get<UITweenAlpha>();
+        for (var i = 0; i < Weights.Length; i++)
+            if (GetElement<UIImageBoxDot>($"{cube}CubeChildBG{i}") is { } cell) CubeTf.Add(cell);
+        GetButton("Tab/ImageList/ActivityExchange/SureBtn", () => Open<DLActiviyPanel>(DLActivityPage.Activity03));
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        InActionPlay = false;
+        // The activities are numbered from 1.
+        for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl(tab + 1));
+        TabHandleBtn?.Choose(-1);
+    }
+
+    void Fill(int tab)
+    {
+        RemoveDynamicElements(true, 1);
+        switch (tab)
+        {
+            case OnlineDay:
+                foreach (var row in FirstActivityData.dataMap.Values)
+                    AddRow("ActivityOnlineDay/FirstScroll", row.ActivityTimeID, row.Tip, row.Reward, Player.FirstActivityStateDic);
+                break;
+            case OnlineTime:
+                foreach (var row in FifthActivityData.dataMap.Values)
+                    AddRow("ActivityOnlineTime/FifthScroll", row.ActivityTimeID, row.Tip, row.Reward, Player.FifthActivityStateDic);
+                break;
+            case Cube:
+                ShowTotems();
+                for (var i = 0; i < CubeTf.Count; i++)
+                {
+                    var (item, count) = ThirdActivityData.dataMap[i + 1].Reward.First();
+                    CubeTf[i].InitInfo(count.ToString(), item.ToString(), i);
+                }
+                break;
+        }
+    }
+
+    void AddRow(string list, int id, string tip, Dictionary<int, int> reward, Dictionary<int, int> states)
+    {
+        var (item, count) = reward.FirstOrDefault();
+        if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is not { } row) return;
+        row.Refresh(new("Image/DLCommon/", tip, item, count, (BtnState)states.GetValueOrDefault(id), id));
+        row.Show();
+    }
+
+    // Lamps
+
+    void ShowTotems() => OwnTotem?.SetText($"图腾数:{Player.PropDataInfo.GetValueOrDefault(RunnerProp.OldTotem)}");
+
+    /// <summary>The prize is the player's at once; the lamp only shows which one it is.</summary>
+    void Draw()
+    {
+        if (InActionPlay) return;
+        if (!Player.CheckPropEnough(RunnerProp.OldTotem, CubeConsume))
+        {
+            Runner.Say("神秘图腾不足!");
+            return;
+        }
+        Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume;
+        var cell = RandomHelper.GetWeighted(Weights);
+        var prize = ThirdActivityData.dataMap[cell + 1].Reward;
+        Runner.Give(prize);
+        Player.SaveConfigData();
+        ShowTotems();
+        StartRoutine(RunLamp(cell, prize));
+    }
+
+    IEnumerator<Wait> RunLamp(int cell, Dictionary<int, int> prize)
+    {
+        InActionPlay = true;
+        TabHandleBtn?.Disable();
+        CubeColorImg?.ResetToBeginning(true);
+        for (var step = 0; step <= cell + Rounds * CubeTf.Count; step++)
+        {
+            CubeChooseImg?.rectTransform?.Pos = CubeTf[step % CubeTf.Count].rectTransform!.Pos;
+            yield return Wait.Seconds(CellTime);
+        }
+        CubeColorImg?.Play(true);
+        yield return Wait.Seconds(BlinkTime);
+        InActionPlay = false;
+        TabHandleBtn?.Enable();
+        Runner.ShowGot(prize);
+    }
+}

@@ -1,4 +1,31 @@
 namespace FiveLanes.Game;
 
-/// <summary>The rewards of the days, on the runner game's front page.</summary>
-public sealed class DailyPanel : UIBoxBase;
+/// <summary>Tells on the runner game's front page whether the day's reward was taken.</summary>
+public sealed class DailyPanel : UIBoxBase
+{
+    /// <summary>Bit of the day in the player's rewards.</summary>
+    const int Today = 8;
+
+    UIButton? BtnClick;
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("Close", Hide);
+        BtnClick = GetButton("BtnClick", () =>
+        {
+            Hide();
+            Open<DLDailyPanel>();
+        });
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (BtnClick == null) return;
+        var player = DataCenter.Instance.PlayerData;
+        player.StartDay();
+        BtnClick.SetColor(player.DailyDayCheck(Today) ? new(1, 1, 1, 0.5f) : Color.White);
+        GuideManager.Instance.StartGuide(new GuidStep10SignDaily(BtnClick));
+    }
+}

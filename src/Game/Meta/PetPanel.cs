@@ -5,6 +5,9 @@ public sealed class PetPanel : UIBoxBase
 {
     const string Pictures = "Image/PetPanel/{0}";
 
+    /// <summary>The guide points at this food.</summary>
+    const int FirstFood = 54004;
+
     UIImage? PetImg;
     UIText? NameTex, LevelTex, BuyCostValue;
     UIButton? BuyPetBtn;
@@ -36,12 +39,15 @@ public sealed class PetPanel : UIBoxBase
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PetDataHandle, RefreshUI);
         DataCenter.Instance.PlayerData.IsFirstOpenPetUI = false;
         RefreshUI(Pets);
+        if (!GuideManager.IsOpen(4) && GuideManager.IsOpen(5) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
+            GuideManager.Instance.StartGuide(new GuidStep19GrowPet(food));
     }
 
     public override void OnHide()
     {
         base.OnHide();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PetDataHandle, RefreshUI);
+        UIManager.Instance.GetUIPage<CommonPanel>()?.Hide();
     }
 
     void Move(int step)
@@ -95,7 +101,7 @@ public sealed class PetFood : UIElement
     {
         var (row, own) = (PetFoodData.dataMap[food], DataCenter.Instance.PetDataHandle.PetFoodDic[food]);
         var isForMoney = row.costID == RunnerProp.OldRealMoney;
-        GetElement<UIImage>("FoodBtn")?.SetSprit("Image/PetPanel/{0}", food);
+        GetElement<UIButton>("FoodBtn")?.SetSprit("Image/PetPanel/{0}", food);
         GetElement<UIText>("Effect")?.SetText(isForMoney ? "等级+1" : $"经验+{row.expAdd}");
         var icon = GetElement<UIImage>("CostType");
         icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costID);
