@@ -3,7 +3,7 @@ using System.Xml.Linq;
 
 namespace FiveLanes.Game.Tests;
 
-/// <summary>What the racing game's tables name must be there.</summary>
+/// <summary>What tables name must be there.</summary>
 public sealed partial class TableLinkTests
 {
     readonly World world = World.New();
@@ -35,6 +35,35 @@ public sealed partial class TableLinkTests
         Assert.Empty(links.SelectMany(link => link.Ids.Where(id => id != 0).Except(link.Known).Select(id => $"{link.Where}: {id}")));
         Assert.Equal(Enumerable.Range(1, 100), CMRankInfoData.dataMap.Keys);
         Assert.Equal([.. Enumerable.Range(1, 7), .. Enumerable.Range(11, 7)], CMSignData.dataMap.Keys);
+    }
+
+    /// <summary>From the runner's stages to what lies on their roads.</summary>
+    [Fact]
+    public void Every_road_of_the_runner_is_whole()
+    {
+        var tables = CfgCollectorManager.Instance;
+        tables.Init();
+        var (levels, sections, modes) = (LevelConfig.Instance, XCMSectionData.Instance, EndlessModeData.dataMap.Values);
+        var groups = sections.pIDList.SelectMany(id => sections.GetContentList(id)!).ToLookup(group => group.mType, group => int.Parse(group.prefabName));
+        var roads = MSRoadData.dataMap;
+        IEnumerable<int> Members(PlacementTable table) => table.pIDList.SelectMany(id => table.GetContentList(id)!).Select(member => member.id);
+        bool Stands(string? path) => path != null && world.Assets.Template(path) != null;
+
+        (string Where, IEnumerable<int> Ids, Func<int, bool> Known)[] links =
+        [
+            ("a stage", PassData.dataMap.Keys, id => levels.pIDList.Contains(id)),
+            ("a level's road", levels.pIDList.SelectMany(levels.GetSectionIDList).Select(int.Parse), id => roads.ContainsKey(id) || sections.pIDList.Contains(id)),
+            ("a plain road", roads.Where(road => road.Value.TypeRoad == 0).Select(road => road.Key), id => sections.pIDList.Contains(id)),
+            ("a random road", roads.Values.SelectMany(road => (int[])[road.RandomMin, road.RandomMax]).Where(id => id != 0), roads.ContainsKey),
+            ("an endless road", modes.SelectMany(mode => Enumerable.Range(mode.roadSection + 1, mode.count).Concat(mode.startGroup.Select(int.Parse))), id => sections.pIDList.Contains(id)),
+            ("a section's road", groups[ESECTION_DATA_TYPE.RoadGroup], id => RoadGroupData.Instance.GetContentList(id) != null),
+            ("a section's things", groups[ESECTION_DATA_TYPE.ItemGroup], id => ItemGroupData.Instance.GetContentList(id) != null),
+            ("a road piece", Members(RoadGroupData.Instance), id => Stands(tables.pRoadCfgReader.GetData(id)?.pResPath)),
+            ("a thing", Members(ItemGroupData.Instance), id => Stands(tables.pItemCfgReader.GetData(id)?.pResPath)),
+            ("a thing in the sky", Members(SceneryGroupData.Instance), id => Stands(tables.pSceneryCfgReader.GetData(id)?.pResPath)),
+        ];
+        Assert.Empty(links.SelectMany(link => link.Ids.Distinct().Where(id => !link.Known(id)).Select(id => $"{link.Where}: {id}")));
+        Assert.All(levels.pIDList, id => Assert.True(Stands(tables.pEnvironmentBackgroundCfgReader.GetData(levels.GetTypeData(id))?.pResPath)));
     }
 
     /// <summary>Rivals drive any car at any level; each upgrade has its price.</summary>
