@@ -84,6 +84,46 @@ public sealed class RaceViewTests
     }
 
     [Fact]
+    public void It_rises_with_a_high_jump_once_no_move_runs()
+    {
+        var road = new SceneObject("road") { Layer = Mover.Ground, Position = new(0, -1, 0) }.Add<Volume>();
+        road.Size = new(20, 2, 20);
+        var view = camera.pCameraParent;
+        camera.StartDoubleJumpCamera();
+        target.Position = new(0, 5, 0);
+        Step(2);
+        Near(default, view.LocalPosition);
+        target.Position = new(0, 8, 0);
+        camera.StartCameraMove(true, new(0, -1, 0), false, default, 5);
+        Step(2);
+        Assert.True(view.LocalPosition.Y < 0);
+        camera.CloseCameraMove();
+        Step();
+        Near(new(0, 2, 0), view.LocalPosition);
+        camera.CloseDoubleJumpCamera();
+        Seconds(3);
+        Near(default, view.LocalPosition, 0.06f);
+    }
+
+    [Fact]
+    public void It_can_look_at_the_player_and_keep_its_height_firmly()
+    {
+        target.Position = new(0, 20, 0);
+        camera.SetCameraHeight();
+        Step();
+        Assert.Equal(20 + Height, camera.Object.Position.Y, 2);
+        target.Position = new(0, 10, 0);
+        Step();
+        Assert.Equal(10 + Height, camera.Object.Position.Y, 2);
+
+        var rest = camera.pCameraParent.Euler;
+        camera.SetIsLookAt(true);
+        Seconds(3);
+        Near(new(MathF.Atan2(Height, Distance) * 180 / MathF.PI, 0, 0), camera.pCameraParent.Euler, 0.1f);
+        Assert.NotEqual(rest.X, camera.pCameraParent.Euler.X, 1f);
+    }
+
+    [Fact]
     public void A_wide_view_flies_past_at_its_edges()
     {
         camera.SetFOV(70);

@@ -35,6 +35,7 @@ public sealed partial class SEHCameraManage : Component
     Vector3? moveTo, turnTo;
     float moveRate;
     float? viewTo;
+    float viewRate;
 
     /// <summary>Null while there is no race to see.</summary>
     public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>() is { } camera && camera.Alive() ? camera : null;
@@ -86,8 +87,9 @@ public sealed partial class SEHCameraManage : Component
 
     // View
 
-    public void SetFOV(float _fov) => viewTo = _fov;
-    public void ResetFOV() => viewTo = restView;
+    public void SetFOV(float _fov) => StartSetCameraFieldView(_fov, ViewRate);
+    public void ResetFOV() => SetFOV(restView);
+    public void StartSetCameraFieldView(float viewValue, float time) => (viewTo, viewRate) = (viewValue, time);
     public void SetFar(float _far) => pCamera.Far = _far;
     public void ResetFar() => pCamera.Far = restFar;
 
@@ -117,12 +119,14 @@ public sealed partial class SEHCameraManage : Component
     {
         if (viewTo is { } view)
         {
-            pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(ViewRate);
+            pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(viewRate);
             if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) (pCamera.FieldOfView, viewTo) = (view, null);
             pCamera.Blur = (pCamera.FieldOfView - restView) * BlurPerDegree;
         }
         // Behind the finish it hangs on another viewpoint.
         if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
+        LookLogic();
+        LiftLogic();
         Move();
         WeatherLogic();
     }

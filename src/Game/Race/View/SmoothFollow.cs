@@ -15,6 +15,9 @@ public sealed class SmoothFollow : Component
     // Shares of the way that is left, per second
     const float PullFarRate = 5, ResetPullFarRate = 3;
 
+    /// <summary>Steps in which the rig keeps its height without any softness.</summary>
+    const int FirmSteps = 30;
+
     /// <summary>So near counts as reached.</summary>
     const float Arrived = 0.05f;
 
@@ -26,7 +29,8 @@ public sealed class SmoothFollow : Component
     /// <summary>Rate at which the rig rises and sinks.</summary>
     public float heightDamping = 5;
 
-    float restDistance, restHeight, pullFarValue;
+    float restDistance, restHeight, pullFarValue, pullFarRate = PullFarRate;
+    int firmStepsLeft;
     ESmoothFollow status;
     (float To, float Rate)? newDistance, newHeight;
 
@@ -34,6 +38,10 @@ public sealed class SmoothFollow : Component
 
     public void ChangemStatue(ESmoothFollow _statue) => status = _statue;
     public void SetPullFarValue(float _value) => pullFarValue = _value;
+    public void SetPullFarTime(float _time) => pullFarRate = _time;
+
+    /// <summary>At the wanted height at once, and firmly so for a moment.</summary>
+    public void SetMomentWantedHeight() => firmStepsLeft = FirmSteps;
 
     // Eased, at a rate
     public void ChangeDis(float _dis, float _speed) => newDistance = (_dis, _speed);
@@ -41,18 +49,25 @@ public sealed class SmoothFollow : Component
     public void ChangeHeight(float _height, float _speed) => newHeight = (_height, _speed);
     public void ResetChangeHeight(float _speed) => ChangeHeight(restHeight, _speed);
 
+    // One step of such a change, for who calls them in every step
+    public void ChangeLerpDie(float _dis, float _time) => Ease(ref distance, _dis, _time);
+    public void ResetChangeLerpDie(float _time) => ChangeLerpDie(restDistance, _time);
+    public void ChangeLerpHeight(float _height, float _time) => Ease(ref height, _height, _time);
+    public void ResetChangeLerpHeight(float _time) => ChangeLerpHeight(restHeight, _time);
+
     protected override void FixedUpdate()
     {
         if (!target.Alive()) target = SEHCharacterManager.Instance.pPlayer?.Object;
         if (target == null) return;
 
-        if (status == ESmoothFollow.PullFar) Ease(ref distance, pullFarValue, PullFarRate);
+        if (status == ESmoothFollow.PullFar) Ease(ref distance, pullFarValue, pullFarRate);
         else if (status == ESmoothFollow.ResetPullFar && Ease(ref distance, restDistance, ResetPullFarRate)) status = ESmoothFollow.None;
 
         var at = target.Position;
         var turn = Turn.FromEuler(0, target.Euler.Y, 0);
         var above = Object.Position.Y;
-        above += (at.Y + height - above) * MathF.Min(1, Clock.StepTime * heightDamping);
+        above += (at.Y + height - above) * (firmStepsLeft > 0 ? 1 : MathF.Min(1, Clock.StepTime * heightDamping));
+        if (firmStepsLeft > 0) firmStepsLeft--;
         Object.Position = at with { Y = above } - Vector3.Transform(distance * Vector3.UnitZ, turn);
         Object.Rotation = turn;
 
