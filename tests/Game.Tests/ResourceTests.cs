@@ -95,4 +95,20 @@ public sealed class ResourceTests
     [InlineData(5, 1, 64, 800, 480, 1)]
     public void Quality_is_guessed_from_the_device(int shaders, int processors, int memory, int width, int height, int level) =>
         Assert.Equal(level, ExtremeChecker.AutoChooseQualityLevel(shaders, processors, memory, width, height));
+
+    [Fact]
+    public void Sound_objects_find_back_to_their_pool_by_their_names()
+    {
+        var pools = AudioPoolManager.Instance;
+        var first = pools.SpwanAudioSource("Game_Coin", "Audio/Game_Coin")!;
+        Assert.Equal(("Game_Coin_(Clone)1", "Game_Coin_(Clone)2"), (first.Name, pools.SpwanDefault("Game_Coin").Name));
+        pools.Despwan(first);
+        Assert.False(first.Active);
+        Assert.Same(first, pools.SpwanAudioSource("Game_Coin", "Audio/Game_Coin"));
+        Assert.Equal((true, pools.Object), (first.Active, first.Parent));
+
+        Assert.Null(pools.SpwanAudioSource("x", "Audio/nothing"));
+        pools.Despwan(new SceneObject("stranger"));
+        Assert.Equal(["没有这个声音 = x", "该物体不符合入池规则"], world.Journal.Lines.Select(line => line.Text));
+    }
 }

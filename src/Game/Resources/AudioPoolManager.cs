@@ -1,0 +1,96 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// Sound objects that are used again. A pool's objects are called after it, "Coin_(Clone)1", and by that name they find back.
+/// </summary>
+public sealed class AudioPoolManager : Component
+{
+    const string Mark = "_(Clone)";
+
+    /// <summary>Waiting to be used again.</summary>
+    readonly Dictionary<string, Queue<SceneObject>> mDicPool = [];
+
+    /// <summary>All that belong to a pool, wherever they are.</summary>
+    readonly Dictionary<string, List<SceneObject>> mDicPoolCount = [];
+
+    public static AudioPoolManager Instance
+    {
+        get
+        {
+            if (World.Current.Find<AudioPoolManager>() is { } known && known.Alive()) return known;
+            var made = new SceneObject(nameof(AudioPoolManager)) { SurvivesLoads = true }.Add<AudioPoolManager>();
+            World.Current.SetSingle(made);
+            return made;
+        }
+    }
+
+    /// <summary>A copy of a template; null if there is none.</summary>
+    public SceneObject? Spwan(string name, string path)
+    {
+        if (path == "") return null;
+        return PopFromPool(name) ?? (World.Current.Assets.Template(path) is { } template ? Keep(name, template.Copy()) : null);
+    }
+
+    /// <summary>An empty object.</summary>
+    public SceneObject SpwanDefault(string name) => PopFromPool(name) ?? Keep(name, new SceneObject(name));
+
+    /// <summary>An object with a source for the sound at a path; null if there is none.</summary>
+    public SceneObject? SpwanAudioSource(string name, string path)
+    {
+        if (path == "") return null;
+        if (PopFromPool(name) is { } known) return known;
+        if (World.Current.Assets.Sound(path) is not { } sound)
+        {
+            Log.Error("没有这个声音 = " + name);
+            return null;
+        }
+        var made = Keep(name, new SceneObject(name));
+        made.Add<SoundSource>().Sound = sound;
+        return made;
+    }
+
+    /// <summary>The one that has waited longest; null if none waits.</summary>
+    public SceneObject? PopFromPool(string name)
+    {
+        while (mDicPool.TryGetValue(name, out var waiting) && waiting.TryDequeue(out var thing))
+        {
+            if (!thing.Alive()) continue;
+            thing.SetActive(true);
+            return thing;
+        }
+        return null;
+    }
+
+    SceneObject Keep(string name, SceneObject thing)
+    {
+        var all = All(name);
+        all.Add(thing);
+        thing.Name = name + Mark + all.Count;
+        thing.SetParent(Object);
+        thing.SetActive(true);
+        return thing;
+    }
+
+    List<SceneObject> All(string name) => mDicPoolCount.TryGetValue(name, out var all) ? all : mDicPoolCount[name] = [];
+
+    /// <summary>Takes an object back; its name says into which pool.</summary>
+    public void Despwan(SceneObject thing)
+    {
+        if (thing.Name.IndexOf(Mark, StringComparison.Ordinal) is var end && end < 0)
+        {
+            Log.Info("该物体不符合入池规则");
+            return;
+        }
+        var name = thing.Name[..end];
+        if (!All(name).Contains(thing)) All(name).Add(thing);
+        if (!mDicPool.TryGetValue(name, out var waiting)) mDicPool[name] = waiting = new();
+        if (!waiting.Contains(thing)) waiting.Enqueue(thing);
+        thing.SetParent(Object);
+        thing.SetActive(false);
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var thing in mDicPoolCount.Values.SelectMany(static all => all)) thing.Destroy();
+    }
+}
