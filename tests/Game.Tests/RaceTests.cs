@@ -177,6 +177,31 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_rival_held_back_at_the_front_waits_there_for_the_way_it_had_won()
+    {
+        Begin(Championship);
+        Go();
+        Step(100);
+        var window = new SceneObject("window").Add<SEHAiManage>();
+        Put(Rivals[0], Way(Player) * 1.5f + 360);
+        Put(Rivals[1], -200);
+        Assert.Equal((360, -150), Ahead());
+        foreach (var held in (bool[])[true, true, false])
+        {
+            Put(Rivals[0], 100);
+            Assert.Equal(held ? 360 : 100, Ahead().Item1);
+        }
+
+        void Put(SEHCharacter rival, float ahead) => rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
+
+        (float, float) Ahead()
+        {
+            window.LineAILogic();
+            return (MathF.Round(Rivals[0].Object.Position.Z - Player.Object.Position.Z, 2), MathF.Round(Rivals[1].Object.Position.Z - Player.Object.Position.Z, 2));
+        }
+    }
+
+    [Fact]
     public void In_the_endless_race_rivals_drive_the_players_car_and_stop_with_him()
     {
         Begin(Endless, car: 12101);

@@ -5,6 +5,12 @@ public sealed class SEHAiManage : Component
 {
     static readonly string[] Cars = ["Motorcycle", "Bicycle", "Scooter", "Jeep", "Airship"];
 
+    /// <summary>Opponents stay within this way before and behind the player, see <see cref="LineAILogic"/>.</summary>
+    const float ResetFrontDis = 360, ResetBackDis = -150;
+
+    /// <summary>Way by which an opponent was held back at the front.</summary>
+    readonly Dictionary<SEHAIPlayer, float> heldBack = [];
+
     readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
 
     public void Init()
@@ -15,6 +21,24 @@ public sealed class SEHAiManage : Component
         var type = (EGameType)level.pLevelType;
         ReadOnlySpan<int> lanes = type switch { EGameType.Fruit => [1], EGameType.Endless => [1, 3], _ => [0, 1, 3, 4] };
         foreach (var lane in lanes) CreateRandAIPlayer(lane, type == EGameType.Endless);
+    }
+
+    /// <summary>
+    /// A step that keeps all opponents near the player. Who was held back at the front stays there until the player has driven that way.
+    /// </summary>
+    public void LineAILogic()
+    {
+        if (SEHCharacterManager.Instance.pPlayer is not { } player) return;
+        var z = player.Object.Position.Z;
+        var front = z + ResetFrontDis;
+        foreach (var rival in SEHCharacterManager.Instance.pLstAIPlayer)
+        {
+            var at = rival.Object.Position;
+            var held = heldBack.GetValueOrDefault(rival);
+            if (held > 0) (held, at.Z) = (Math.Max(0, held - player.GetPlayerCurSpeed()), front);
+            heldBack[rival] = held + Math.Max(0, at.Z - front);
+            rival.Object.Position = at with { Z = Math.Clamp(at.Z, z + ResetBackDis, front) };
+        }
     }
 
     void CreateRandAIPlayer(int _roadPos, bool _randAI)

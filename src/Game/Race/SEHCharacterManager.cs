@@ -115,6 +115,34 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         foreach (var rival in pLstAIPlayer) rival.BeginRun();
     }
 
+    /// <summary>The opponents drive, without the boost of a start.</summary>
+    public void RunAIPlayer()
+    {
+        foreach (var rival in pLstAIPlayer) rival.SetBehaviorStatus(ESEHCharacterMotion.Run);
+    }
+
+    /// <summary>Takes one opponent out of the race.</summary>
+    public void DestoryAIPlayer(SceneObject _obj)
+    {
+        if (pLstAIPlayer.Find(rival => rival.Object == _obj) is not { } gone) return;
+        pLstAIPlayer.Remove(gone);
+        gone.Object.Destroy();
+    }
+
+    // A section beside the road has places of its own: the player's way goes on counting, see SEHCharacter.GetRoleDis.
+
+    public void SetPlayInfoInSpace()
+    {
+        if (pPlayer is not { } racer) return;
+        racer.pInSpaceDis = racer.Object.Position.Z;
+        racer.pChangeDistanceOffset += racer.pInSpaceDis;
+    }
+
+    public void SetPlayInfoOutSpace()
+    {
+        if (pPlayer is { } racer) racer.pChangeDistanceOffset += racer.Object.Position.Z - racer.pInSpaceDis;
+    }
+
     /// <summary>Takes away all that the last race has made; what went with its scene is gone already.</summary>
     public void Release()
     {

@@ -6,7 +6,8 @@ public static class EffectNameDef
     // On a racer
     public const string Jet = "EScene_CM_01_002", Small_Jet = "30002", Begin_Jet = "EScene_CM_01_002", SlowDown = "EScene_CM_01_003",
         Change_Body = "30004", PhyCollision = "10022", Collision = "10004", TrampolineGround = "EScene_CM_01_004", Shield = "EScene_CM_01_005",
-        EatCoin = "10008", EatEnergy = "EScene_CM_01_001", Trampoline = "10011", Jeep_SwitchLine = "14101_10039";
+        EatCoin = "10008", EatProp = "10002", GoldAward = "10025", EatEnergy = "EScene_CM_01_001", Magnet = "10005", CarCrash = "10009",
+        Plane_Jet = "30003", Trampoline = "10011", Jeep_SwitchLine = "14101_10039";
 
     // Before the camera
     public const string SpeedLine1 = "UI_10006", SpeedLine2 = "UI_10002", SpeedLineSmallJet = "EScamera_1", SpeedLineClickJet = "EScamera_2",

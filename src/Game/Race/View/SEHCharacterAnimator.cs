@@ -9,6 +9,9 @@ public enum EPlayerAnimator
 /// <summary>Turns what a racer does into clips of its model.</summary>
 public sealed class SEHCharacterAnimator
 {
+    /// <summary>Share of a clip after which it counts as played.</summary>
+    const float Finished = 0.995f;
+
     Animator? mAnimator;
     string m_strLastTrigger = "";
 
@@ -40,6 +43,12 @@ public sealed class SEHCharacterAnimator
     }
 
     public bool IsPlaying(string _animName) => mAnimator?.State == _animName;
+
+    /// <summary>This clip plays and has come to its end.</summary>
+    public bool ResetAnimFinishTo(string _animName) => IsPlaying(_animName) && mAnimator!.NormalizedTime >= Finished;
+
+    /// <summary>At once, without any transition.</summary>
+    public void CrossFadeRun() => mAnimator?.CrossFade("Run", 0);
 
     static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
     static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);

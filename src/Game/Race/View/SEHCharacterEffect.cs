@@ -7,11 +7,15 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
     /// <summary>Where something is hit, if it isn't known better.</summary>
     static readonly Vector3 Bump = new(0, 2, 1);
 
-    SceneObject? shield, trampoline, slowDown, changeBody, littleSpeedUp, beginSpeedUp, speedUp, laneChange;
+    SceneObject? shield, magnet, trampoline, slowDown, changeBody, littleSpeedUp, beginSpeedUp, planeSpeedUp, speedUp, laneChange;
 
     public void CreateCoinEff() => Play(EffectNameDef.EatCoin);
+    public void CreateBigCoinEff() => Play(EffectNameDef.GoldAward);
+    public void CreateGetPropEff() => Play(EffectNameDef.EatProp);
     public void CreateEatEnergyEff() => Play(EffectNameDef.EatEnergy);
     public void CreateTrampolineGroundEff() => Play(EffectNameDef.TrampolineGround);
+
+    public void CreateCarCrash() => Play(EffectNameDef.CarCrash);
 
     /// <summary>Driven into something.</summary>
     public void CreatePhyCollider() => Play(EffectNameDef.PhyCollision, new(0, 0, 2));
@@ -22,10 +26,12 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
     void Play(string name, Vector3 at = default) => SEHEffectManage.Instance.CreateEffect(name, _parent, at);
 
     public void ActiveShieldEffect(bool _active) => SEHEffectManage.Show(ref shield, _active, EffectNameDef.Shield, _parent);
+    public void ActiveMagnetEffect(bool _active) => SEHEffectManage.Show(ref magnet, _active, EffectNameDef.Magnet, _parent);
     public void ActiveTrampolineEff(bool _active) => SEHEffectManage.Show(ref trampoline, _active, EffectNameDef.Trampoline, _parent);
     public void ActiveChangeBodyEffect(bool _active) => SEHEffectManage.Show(ref changeBody, _active, EffectNameDef.Change_Body, _parent);
     public void ActiveLittleSpeedUpEff(bool _active) => SEHEffectManage.Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, _parent);
     public void ActiveBeginSpeedUpEff(bool _active) => SEHEffectManage.Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
+    public void ActivePlaneSpeedUpEff(bool _active) => SEHEffectManage.Show(ref planeSpeedUp, _active, EffectNameDef.Plane_Jet, _parent);
 
     // These lean with the model
     public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);

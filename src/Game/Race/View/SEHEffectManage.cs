@@ -15,19 +15,20 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
 
     /// <summary>Plays an effect once.</summary>
     /// <param name="at">Relative to the parent.</param>
-    public void CreateEffect(string _name, SceneObject parent, Vector3 at = default)
+    public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default)
     {
         // Some have gone with their racers.
         pool.RemoveAll(static effect => !effect.Alive());
         var effect = pool.Find(effect => !effect.Active && effect.Name == _name);
         if (effect == null)
         {
-            if ((effect = CreateOneEffect(_name, parent)) == null) return;
+            if ((effect = CreateOneEffect(_name, parent)) == null) return null;
             pool.Add(effect);
         }
         effect.SetParent(parent, keepPlace: false);
         effect.LocalPosition = at;
         effect.SetActive(true);
+        return effect;
     }
 
     /// <summary>Switches an owner's effect on or off; it is made when first asked for.</summary>
@@ -43,6 +44,12 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
         if (World.Current.Assets.Template(m_strPath + _name) is { } template) return template.Copy(parent, active: false);
         Log.Error("没有特效 = " + _name);
         return null;
+    }
+
+    /// <summary>Ends one effect that plays once; others are left alone.</summary>
+    public void ClearAssignEffect(SceneObject _DestoryObj)
+    {
+        if (pool.Remove(_DestoryObj)) _DestoryObj.Destroy();
     }
 
     /// <summary>Ends the last race's effects.</summary>
