@@ -205,6 +205,11 @@ public sealed class RacePageTests : RunningRace
             Assert.Equal((behind, opacity), (behind, MathF.Round(head.Get<Picture>()!.Color.A, 3)));
             if (behind == 25) Assert.InRange(head.Get<Rect>()!.Pos.X, -240, -220);
         }
+
+        Page.pCMUIRaceInfo!.StopBottonHead();
+        rival.Object.Position = Player.Object.Position - new Vector3(0, 0, 75);
+        world.Run(0.1f);
+        Assert.Equal(0, head.Get<Picture>()!.Color.A);
     }
 
     [Theory]

@@ -104,6 +104,24 @@ public sealed class ResultTests : RunningRace
     }
 
     [Fact]
+    public void A_picture_of_the_race_can_stand_behind_the_result()
+    {
+        Race(Championship);
+        SEHCameraManage.Instance!.ResetCameraParent(); // it still looked from the start's viewpoint
+        Open<CMVictoryPanel>();
+        Result.TakeSnap();
+        world.Tick();
+        var eye = world.FindAll<Camera>().Single(camera => camera.Target?.Name == "snap");
+        Assert.Equal(SEHCameraManage.Instance!.pCamera.View, eye.View);
+        world.Run(0.2f);
+        Assert.False(eye.Alive());
+        Assert.Same(eye.Target, Result.Object.Find("Snap")!.Get<Picture>()!.Texture);
+        Assert.True(Shows(Result, "Snap"));
+        Result.Hide();
+        Assert.True(eye.Target!.Released);
+    }
+
+    [Fact]
     public void Who_leaves_after_the_finish_gets_no_result_in_the_menu()
     {
         Race(Championship);

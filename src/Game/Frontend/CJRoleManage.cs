@@ -47,9 +47,37 @@ public sealed class CJRoleManage : Component
     public void ActiveModel(int _modelID)
     {
         pModelId = _modelID;
-        foreach (var model in m_lstModel) model.Hide();
-        m_lstModel[_modelID].Show();
+        ShowCurModel();
     }
+
+    /// <summary>The drivers in the order of the menu.</summary>
+    public IReadOnlyList<UICharacter> pModelList => m_lstModel;
+
+    public void ShowCurModel()
+    {
+        HideAllModel();
+        m_lstModel[pModelId].Show();
+    }
+
+    public void ShowAllModel()
+    {
+        foreach (var model in m_lstModel) model.Show();
+    }
+
+    public void HideAllModel()
+    {
+        foreach (var model in m_lstModel) model.Hide();
+    }
+
+    /// <summary>Chooses a driver without showing him, and gives his place; an unknown one changes nothing.</summary>
+    public int GetCurID(int characterId)
+    {
+        if (!MainSceneDef.Instance.pRoleName.Contains(characterId)) return 0;
+        return pModelId = MainSceneDef.Instance.GetRoleIndex(characterId);
+    }
+
+    public void PlayTriggerAni(int roleName, string triggerName) =>
+        m_lstModel[MainSceneDef.Instance.GetRoleIndex(roleName)].pAnimator?.SetTrigger(triggerName);
 
     public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
 

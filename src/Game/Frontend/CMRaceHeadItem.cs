@@ -1,5 +1,17 @@
 namespace FiveLanes.Game;
 
+public enum ERaceHeadStatue
+{
+    None,
+    /// <summary>Appears in the rival's lane.</summary>
+    Show,
+    /// <summary>Drifts.</summary>
+    Move,
+    /// <summary>Hidden, whatever the rival does.</summary>
+    Stop,
+    Destroy,
+}
+
 /// <summary>
 /// The head of a rival behind the player, as in a mirror: clearer the farther behind, and drifting away from the side on which the
 /// player drives.
@@ -29,6 +41,19 @@ public sealed class CMRaceHeadItem : Component
         mUIPos = Object.Get<UITweenPosition>()!;
         mImgHead = Object.Get<Picture>()!;
         Hide();
+    }
+
+    /// <summary>By itself it hides, shows and drifts as its rival drives.</summary>
+    public void SetHeadStatue(ERaceHeadStatue type)
+    {
+        Enabled = type != ERaceHeadStatue.Stop;
+        switch (type)
+        {
+            case ERaceHeadStatue.None or ERaceHeadStatue.Stop: Hide(); break;
+            case ERaceHeadStatue.Show: Show(); break;
+            case ERaceHeadStatue.Move: MoveTo(mUIPos.value.X); break;
+            case ERaceHeadStatue.Destroy: Object.Destroy(); break;
+        }
     }
 
     void Hide()

@@ -48,5 +48,11 @@ public abstract class CMUIRivalsInfo : UIElement
         heads.Clear();
     }
 
+    /// <summary>Hides the heads for the rest of the race.</summary>
+    public void StopBottonHead()
+    {
+        foreach (var head in heads) head.Get<CMRaceHeadItem>()?.SetHeadStatue(ERaceHeadStatue.Stop);
+    }
+
     protected static Texture? Sprite(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, name));
 }

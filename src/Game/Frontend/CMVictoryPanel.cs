@@ -11,10 +11,15 @@ public sealed class CMVictoryPanel : UIBoxBase
     /// <summary>Places of the board that bring a reward, and how many share one.</summary>
     const int LastRewardedRank = 100, RanksOfAReward = 10;
 
+    /// <summary>Ticks in which the window draws at least once.</summary>
+    const int TicksOfAPicture = 6;
+
     static readonly int[] FirstRaceGifts = [220, 211], Gifts = [206];
 
     CMUIElementVic? mCMUIRaceVic, mCMUIFruitVic, mCMUIEndlessVic;
     SceneObject? mTransEffect;
+    UIImage? mImgSnap;
+    RenderTexture? snap;
 
     /// <summary>Of the championship and the fruit contest, 0 to 3.</summary>
     public int pStars { get; private set; }
@@ -40,6 +45,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         mCMUIEndlessVic = GetElement<CMUIEndlessVic>(nameof(CMUIEndlessVic));
         foreach (var element in (CMUIElementVic?[])[mCMUIFruitVic, mCMUIRaceVic, mCMUIEndlessVic]) element?.SetVicPanel(this);
         mTransEffect = Object.Find("Effect");
+        mImgSnap = GetElement<UIImage>("Snap");
     }
 
     public override void OnShow()
@@ -72,6 +78,8 @@ public sealed class CMVictoryPanel : UIBoxBase
     {
         base.OnHide();
         HideElements();
+        mImgSnap?.SetActive(false);
+        snap?.Release();
         SEHAudioManager.Instance.StopBackground();
         SEHAudioManager.Instance.StopAllAudio();
     }
@@ -157,6 +165,27 @@ public sealed class CMVictoryPanel : UIBoxBase
         var level = record.pCurSelectLevel.ToString();
         if (pStars > 0 || type == EGameType.Endless) SystemCaller.Instance.FinishLevel(level);
         else SystemCaller.Instance.FailLevel(level);
+    }
+
+    // A still picture of the race behind the result
+
+    public void TakeSnap()
+    {
+        mImgSnap?.SetActive(false);
+        if (SEHCameraManage.Instance is { } race) StartRoutine(CaptureScreen(race.pCamera));
+    }
+
+    /// <summary>A second eye in the place of the first draws the picture, and goes.</summary>
+    IEnumerator<Wait> CaptureScreen(Camera came)
+    {
+        snap?.Release();
+        snap = new(1280, 720, "snap");
+        var eye = new SceneObject("Snap", came.Object).Add<Camera>();
+        (eye.FieldOfView, eye.Near, eye.Far, eye.Mask, eye.Target) = (came.FieldOfView, came.Near, came.Far, came.Mask, snap);
+        for (var tick = 0; tick < TicksOfAPicture; tick++) yield return Wait.Tick;
+        eye.Object.Destroy();
+        mImgSnap?.SetSprit(snap);
+        mImgSnap?.SetActive(true);
     }
 
     // For the elements
