@@ -1,5 +1,7 @@
 namespace FiveLanes.Game;
 
+public enum EGuideType { None = -1, Main, Left, Right }
+
 /// <summary>
 /// Shows a new player the first race: where it starts, then to the left and to the right, while the race waits for the answer.
 /// Only the last step ends the guide; who leaves the race before begins again.
@@ -9,6 +11,9 @@ public sealed class CMGuidePanel : UIBoxBase
     /// <summary>Seconds of game time from the last answer to the present.</summary>
     const float GiftDelay = 1.5f;
 
+    /// <summary>The step on show.</summary>
+    public EGuideType pCurGuideType { get; private set; } = EGuideType.None;
+
     public override void OnCreate()
     {
         base.OnCreate();
@@ -17,15 +22,16 @@ public sealed class CMGuidePanel : UIBoxBase
         GetElement<UIButton>("Section/Right/BtnRight")?.OnBindEventClick(_ => GoRight());
     }
 
-    void CommonPart(string step)
+    void CommonPart(EGuideType step)
     {
-        foreach (var section in Object.Find("Section")?.Children ?? []) section.SetActive(section.Name == step);
+        pCurGuideType = step;
+        foreach (var section in Object.Find("Section")?.Children ?? []) section.SetActive(section.Name == step.ToString());
     }
 
     /// <summary>Over the menu: points to the start button.</summary>
     public void Main()
     {
-        CommonPart("Main");
+        CommonPart(EGuideType.Main);
         SystemCaller.Instance.OnEvent("useract", "guide", "1");
         if (SystemCaller.Instance.DropC_Function == 1) StartRoutine(GuideGift());
     }
@@ -40,10 +46,10 @@ public sealed class CMGuidePanel : UIBoxBase
     }
 
     /// <summary>In the race, which waits for the answer.</summary>
-    public void Left() => Ask("Left");
-    public void Right() => Ask("Right");
+    public void Left() => Ask(EGuideType.Left);
+    public void Right() => Ask(EGuideType.Right);
 
-    void Ask(string step)
+    void Ask(EGuideType step)
     {
         CommonPart(step);
         TimeManager.Instance.GamePause();

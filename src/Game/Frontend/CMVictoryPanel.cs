@@ -198,6 +198,18 @@ public sealed class CMVictoryPanel : UIBoxBase
         effect?.SetActive(true);
     }
 
+    /// <summary>Ends an effect after so many seconds.</summary>
+    public void HideEffect(string name, float hideTime)
+    {
+        if (mIsShow) StartRoutine(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Seconds(hideTime);
+            mTransEffect?.Find(name)?.SetActive(false);
+        }
+    }
+
     /// <summary>All is shown: the moment for a gift pack, and then for the present for followers.</summary>
     public void ActiveEndAction()
     {

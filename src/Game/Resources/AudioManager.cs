@@ -112,6 +112,13 @@ public sealed class AudioManager : SystemBase
         if (AudioDic.Remove(audioId, out var unit)) unit.Destroy();
     }
 
+    /// <summary>Lets paused sounds go on, once a window that comes back has settled.</summary>
+    public IEnumerator<Wait> Refocus()
+    {
+        for (var frame = 0; frame < 3; frame++) yield return Wait.EndOfTick;
+        foreach (var unit in AudioDic.Values) unit.UnPause();
+    }
+
     protected override void OnSystemLevelGoingUnload()
     {
         StopBackground();

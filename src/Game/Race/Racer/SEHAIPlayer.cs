@@ -45,16 +45,18 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI)
         {
             m_characterUseData.CommonGetData(m_characterData.id);
-            m_fRandTime = RandomHelper.GetRandom(0, MaxRandTime);
+            InitRandAI();
             return;
         }
         var type = CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pLevelType;
         var first = type == (int)EGameType.Fruit ? 1001 : 1;
         var level = SEHLevelAIData.dataMap[first + ActivityOnlineCtl.Instance.pLevelDiffculty];
-        m_characterUseData.GetAISetCarBase(m_characterData.id, First(level.strSpeedLevel), First(level.strAddSpeedLevel), First(level.strN2oLevel), First(level.strColSlowLevel));
-
-        static int First(string list) => int.Parse(list.Split('|')[0]);
+        m_characterUseData.GetAISetCarBase(m_characterData.id, level.GetLstSpeedLevel()[0], level.GetLstAddSpeedLevel()[0], level.GetLstN2oLevel()[0],
+            level.GetLstColSlowLevel()[0]);
     }
+
+    /// <summary>The next idea comes after a new while.</summary>
+    public void InitRandAI() => (m_fRandTime, m_fCurRandTime) = (RandomHelper.GetRandom(0, MaxRandTime), 0);
 
     /// <summary>The race begins; some hit the great start.</summary>
     public void BeginRun()
@@ -104,7 +106,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
         {
             Act(RandomHelper.GetRandom(9) switch { 2 or 3 => 1, 4 => 2, 5 or 6 => 4, 7 => 5, 8 => 7, _ => SEHAIRoadPoint.None });
-            (m_fRandTime, m_fCurRandTime) = (RandomHelper.GetRandom(0, MaxRandTime), 0);
+            InitRandAI();
         }
     }
 
