@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Sound objects that are used again. A pool's objects are called after it, "Coin_(Clone)1", and by that name they find back.
 /// </summary>
-public sealed class AudioPoolManager : Component
+public sealed class AudioPoolManager : MonoSingleton<AudioPoolManager>
 {
     const string Mark = "_(Clone)";
 
@@ -13,16 +13,7 @@ public sealed class AudioPoolManager : Component
     /// <summary>All that belong to a pool, wherever they are.</summary>
     readonly Dictionary<string, List<SceneObject>> mDicPoolCount = [];
 
-    public static AudioPoolManager Instance
-    {
-        get
-        {
-            if (World.Current.Find<AudioPoolManager>() is { } known && known.Alive()) return known;
-            var made = new SceneObject(nameof(AudioPoolManager)) { SurvivesLoads = true }.Add<AudioPoolManager>();
-            World.Current.SetSingle(made);
-            return made;
-        }
-    }
+    protected override void Init() => Object.Name = nameof(AudioPoolManager);
 
     /// <summary>A copy of a template; null if there is none.</summary>
     public SceneObject? Spwan(string name, string path)
