@@ -68,7 +68,7 @@ sealed unsafe class Renderer : IDisposable
         {
             Rlgl.DisableScissorTest();
             Rlgl.EnableFramebuffer(textures.Target(target).Frame);
-            Rlgl.Viewport(0, 0, target.Width, target.Height);
+            Rlgl.Viewport(0, 0, target.Width * target.Sharpness, target.Height * target.Sharpness);
         }
         Rlgl.SetCullFace(target == null ? CullBack : CullFront);
         Clear(pass);

@@ -102,9 +102,10 @@ sealed unsafe class Textures : IDisposable
     public (uint Frame, uint Picture) Target(RenderTexture target)
     {
         if (drawn.TryGetValue(target, out var known)) return known;
+        var (width, height) = (target.Width * target.Sharpness, target.Height * target.Sharpness);
         var frame = Rlgl.LoadFramebuffer();
-        var picture = Smooth(Rlgl.LoadTexture(null, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8, 1), false);
-        var depth = Rlgl.LoadTextureDepth(target.Width, target.Height, true);
+        var picture = Smooth(Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1), false);
+        var depth = Rlgl.LoadTextureDepth(width, height, true);
         Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         return drawn[target] = (frame, picture);

@@ -21,7 +21,7 @@ public class ShowcaseTests
         var camera = unit.pRenderTexObj.pCamera!;
         Assert.Equal(("RenderCamera_1", new Vector3(1010, 1000, 1000), 1 << 12), (camera.Object.Name, camera.Object.Position, camera.Mask));
         Assert.Same(unit.pTexture, image.rawImage!.Texture);
-        Assert.Equal((600, 400), (unit.pTexture!.Width, unit.pTexture.Height));
+        Assert.Equal((300, 200), (unit.pTexture!.Width, unit.pTexture.Height));
         Assert.Null(unit.AddIdle(7, default, "Prefabs/UICar/{0}"));
         unit.AddIdle(2101, new(1, 0, 0), RenderIdleUnit.IDLE_PATH);
         unit.ClearIdles(-2);

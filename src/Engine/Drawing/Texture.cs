@@ -30,6 +30,9 @@ public class Texture(string name, int width, int height)
 /// <summary>A picture that a camera draws, transparent where nothing stands.</summary>
 public sealed class RenderTexture(int width, int height, string name = "drawn") : Texture(name, width, height)
 {
+    /// <summary>Pixels drawn for each one of its size, along each side.</summary>
+    public int Sharpness { get; init; } = 1;
+
     public bool Released { get; private set; }
 
     public void Release() => Released = true;

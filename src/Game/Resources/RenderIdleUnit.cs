@@ -10,9 +10,6 @@ public class RenderIdleUnit
 
     const float CameraSize = 5.4f, ModelDistance = 15, ModelHeight = -1.15f;
 
-    /// <summary>Pixels for each unit of the page: smooth edges, and sharp in a large window.</summary>
-    const int Sharpness = 2;
-
     readonly UIRawImage rawImg;
     SceneObject camRoot = null!;
     SceneObject? IdleRoot;
@@ -34,7 +31,7 @@ public class RenderIdleUnit
     {
         World.Current.Canvases.LayoutNow();
         var area = rawImg.Object.Get<Rect>()?.Area ?? default;
-        pRenderTexObj = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)area.X * Sharpness, (int)area.Y * Sharpness);
+        pRenderTexObj = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)area.X, (int)area.Y);
         pRenderTexObj.pCameraOrthographic = true;
         pRenderTexObj.pCameraOrthographicSize = CameraSize;
         pTexture = pRenderTexObj.pRenderTexture;

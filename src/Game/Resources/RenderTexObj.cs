@@ -8,6 +8,9 @@ public sealed class RenderTexObj
     /// <summary>Units between two cameras.</summary>
     const float Apart = 10;
 
+    /// <summary>Pixels for each unit of the page: smooth edges, and sharp in a large window.</summary>
+    const int Sharpness = 2;
+
     public uint pId { get; private set; }
     public RenderTexture? pRenderTexture { get; private set; }
     public Camera? pCamera { get; private set; }
@@ -28,7 +31,7 @@ public sealed class RenderTexObj
     {
         pId = id;
         pCamera = new SceneObject("RenderCamera_" + id).Add<Camera>();
-        pRenderTexture = new(texWidth, texHeight, "RenderTexture_" + id);
+        pRenderTexture = new(texWidth, texHeight, "RenderTexture_" + id) { Sharpness = Sharpness };
         pCamera.Target = pRenderTexture;
         return true;
     }

@@ -46,7 +46,7 @@ public abstract class Scene
     /// <summary>A model in a picture on a page.</summary>
     protected static Camera ShowModel(string path, SceneObject at)
     {
-        var drawn = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)at.Get<Rect>()!.Size.X * 2, (int)at.Get<Rect>()!.Size.Y * 2);
+        var drawn = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)at.Get<Rect>()!.Size.X, (int)at.Get<Rect>()!.Size.Y);
         var model = Put(path, new(0, -1.2f, 6), drawn.pCamera!.Object);
         model.SetActive(true);
         model.LocalEuler = new(0, 180, 0);
