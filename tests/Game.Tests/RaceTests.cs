@@ -226,4 +226,20 @@ public sealed class RaceTests
         Assert.InRange(result.Times[0], 60, 90);
         Assert.InRange(result.Coins, 100, 300);
     }
+
+    sealed class Onlooker : Component
+    {
+        protected override void LateUpdate() => World.Current.Drawing.Fill();
+    }
+
+    /// <summary>A slow screen, a fast one and a minimised window show another number of pictures.</summary>
+    [Fact]
+    public void A_race_runs_the_same_whether_it_is_seen_or_not()
+    {
+        Ride ride = new(1101, 17101, 9, 8, 8);
+        var unseen = new Stadium().Race(12, seed: 3, ride, Habits.Master);
+        var stadium = new Stadium();
+        new SceneObject("onlooker") { SurvivesLoads = true }.Add<Onlooker>();
+        Assert.Equal(unseen.Times, stadium.Race(12, seed: 3, ride, Habits.Master).Times);
+    }
 }
