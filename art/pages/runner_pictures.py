@@ -17,6 +17,9 @@ SAME |= {
     "DLCommon/20001": "CM/CMGetPanel/20002",  # shield
     "DLCommon/20002": "CM/CMGetPanel/20001",  # magnet
     "DLCommon/20007": "Common/star_on",
+    "DLCommon/20016": "CM/CMGetPanel/20016",
+    "CommonIcon/btnBgYellow": "Common/button_orange_normal",
+    "CommonIcon/btnBgBlue": "Common/button_blue_normal",
     "DLCommon/btnImgGouMai01": "CM/CMCommon/GM",
     "DLCommon/btnImgLingQu01": "CM/CMCommon/LQ",
 }

@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace FiveLanes.Game.Tests;
 
 public sealed class AssetTests
@@ -36,5 +38,41 @@ public sealed class AssetTests
             }
             driver.Destroy();
         }
+    }
+
+    /// <summary>Paths and sounds that stand in the code. The stages of the lottery, which nothing opens, do without models.</summary>
+    [Fact]
+    public void What_the_code_names_is_there()
+    {
+        var assets = World.New().Assets;
+        var missing = from file in Directory.EnumerateFiles(Path.Combine(assets.Folder, "../../src/Game"), "*.cs", SearchOption.AllDirectories)
+                      where !file.Contains("/obj/")
+                      let text = File.ReadAllText(file)
+                      let paths = Regex.Matches(text, """
+                          "((?:Audio|Image|Models|Prefabs)/[\w/ ]*\w)"
+                          """.Trim()).Select(match => match.Groups[1].Value)
+                      let sounds = Regex.Matches(text, """
+                          Play\w*(?:Audio|Sound)\("(\w+)"
+                          """.Trim()).Select(match => "Audio/" + AudioNameDef.FileOf(match.Groups[1].Value))
+                      from name in paths.Concat(sounds)
+                      where !name.StartsWith("Prefabs/Gambling/") && assets.FindFile(name, ".png", ".prefab", ".glb", ".ogg", ".material") == null && !Directory.Exists(Path.Combine(assets.Folder, name))
+                      select $"{Path.GetFileName(file)}: {name}";
+        Assert.Equal("", string.Join('\n', missing));
+    }
+
+    [Fact]
+    public void What_the_runners_tables_name_is_there()
+    {
+        var assets = World.New().Assets;
+        (string Folder, IEnumerable<string> Names)[] named =
+        [
+            ("Image/DLShopPanel", DLShopData.dataMap.Values.SelectMany(goods => new[] { goods.baseMapId, goods.artId })),
+            ("Image/DLDailyPanel", DL7DaysData.dataMap.Values.SelectMany(day => new[] { day.titleId, day.artId })),
+            ("Image/DLActiviyPanel", DLActivityData.dataMap.Values.SelectMany(activity => new[] { activity.headImg, activity.content })),
+            ("Image/DLActiviyPanel", DL2ActivityData.dataMap.Values.SelectMany(egg => new[] { egg.baseMapId, egg.artId })),
+            ("Image/EndlessPanel", MissionNoEndData.dataMap.Values.SelectMany(task => new[] { $"{task.missionIcon}", $"{task.missionIcon}0" })),
+            ("Audio", MSRoleData.dataMap.Values.SelectMany(role => role.audio.Values).Concat(PassData.dataMap.Values.Select(stage => stage.BGMusic))),
+        ];
+        Assert.Empty(named.SelectMany(names => names.Names.Select(name => $"{names.Folder}/{name}")).Where(name => assets.FindFile(name, ".png", ".ogg") == null).Distinct());
     }
 }

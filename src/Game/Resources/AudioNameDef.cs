@@ -9,7 +9,7 @@ public static class AudioNameDef
         ["alive"] = "Reborn", ["fuhuo"] = "Reborn", ["siwan"] = "Lose", ["UI_win"] = "Vic", ["shengli"] = "Game_Finish", ["jiesuan"] = "Background",
         ["Continued"] = "Shield", ["Continued2"] = "Magnet", ["Continued3"] = "Game_Fly",
         ["UI_lose"] = "Game_SpeedDown", ["shibai"] = "Lose", ["huojiang"] = "Get", ["huodexingxing"] = "Vic_3",
-        ["haolihai"] = "VO_1101_3", ["chongci"] = "Game_EnergyUse",
+        ["Shupiao"] = "Vic_Roll", ["haolihai"] = "VO_1101_3", ["chongci"] = "Game_EnergyUse",
     };
 
     public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId, audioId);
