@@ -516,7 +516,11 @@ public sealed class RacerTests
     public void Arrows_letters_and_space_steer_and_test_keys_need_a_test_run()
     {
         Start();
-        Tap(Key.Left);
+        world.Keys.Press(Key.Left);
+        Step(1);
+        Assert.True(At.X < 0);
+        world.Keys.Release(Key.Left);
+        Step(20);
         Assert.Equal(-Lane, At.X, 4);
         Tap(Key.D);
         Assert.Equal(0, At.X, 4);

@@ -34,8 +34,7 @@ public sealed partial class SEHPlayer : SEHCharacter
     void Control(Keys keys)
     {
         if (keys.IsPressed(Key.W) || keys.IsPressed(Key.Up) || keys.IsPressed(Key.Space)) CallJump();
-        if (keys.IsHeld(Key.D) || keys.IsHeld(Key.Right)) CallRMove(1);
-        else if (keys.IsHeld(Key.A) || keys.IsHeld(Key.Left)) CallLMove(1);
+        Steer(keys);
 
         if (!SystemCaller.Instance.GameDebug) return;
         if (keys.IsPressed(Key.E)) SetGameOver(true);
@@ -47,8 +46,16 @@ public sealed partial class SEHPlayer : SEHCharacter
         if (keys.IsPressed(Key.P)) StopPlayer();
     }
 
+    void Steer(Keys keys)
+    {
+        if (keys.IsHeld(Key.D) || keys.IsHeld(Key.Right)) CallRMove(1);
+        else if (keys.IsHeld(Key.A) || keys.IsHeld(Key.Left)) CallLMove(1);
+    }
+
     protected override void FixedLogic()
     {
+        // Steps come before the tick's other work: a key acts in the first one after it went down.
+        Steer(World.Current.Keys);
         base.FixedLogic();
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
         Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !IsJetOn);
