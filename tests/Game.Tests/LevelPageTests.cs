@@ -39,7 +39,12 @@ public sealed class LevelPageTests : RunningGame
         Press(page, Start);
         Assert.Contains("体力不足，请前往商店购买", Tip);
         Assert.Equal((0, 0), (Record.pCurUniqueLevelID, Stamina));
-        UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
+        var tip = UIManager.Instance.GetUIPage<CMTipPanel>()!;
+        Assert.True(Shows(tip, "Content/Missing"));
+        Press(tip, "Content/Btns/BtnConfirm");
+        var shop = UIManager.Instance.GetUIPage<CMShopPanel>()!;
+        Assert.True(shop.pIsShow && Shows(shop, "Content/Btns/Phy/On"));
+        shop.Hide();
 
         Record.AddAll((int)EGlobalPropID.Physical, 2);
         Press(page, Start);

@@ -25,6 +25,7 @@ public sealed class StoreTests : RunningGame
             page.SetHideAction(_ => finished++);
             Assert.False(Shows(page, "Content/CloseContent/BtnClose"));
             if (day == 7) Assert.False(Shows(page, "Content/Items/Item7/ImgHad"));
+            Assert.True(Shows(page, $"Content/Items/{(day % 7 < 6 ? $"Normal/Item{day % 7}" : day < 7 ? "Item6" : "Item7")}/Today"));
 
             var before = Record.pListHadProp.ToList();
             var drivers = Record.GetUnLockRoles();

@@ -6,6 +6,7 @@ public class CMTipPanel : UIBoxBase
     protected UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
     protected EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
     UIText? mTipText;
+    UIImage? mImgMissing;
 
     /// <summary>Run with the pressed button before the dialog closes.</summary>
     public Action<SceneObject>? OnTipConfirm { get; set; }
@@ -18,6 +19,7 @@ public class CMTipPanel : UIBoxBase
         mBtnCancel = GetElement<UIButton>("Content/Btns/BtnCancel");
         mBtnBuy = GetElement<UIButton>("Content/Btns/BtnBuy");
         mTipText = GetElement<UIText>("Content/BG/Text");
+        mImgMissing = GetElement<UIImage>("Content/Missing");
         mBtnConfirm?.OnBindEventClick(OnConfirm);
         mBtnBuy?.OnBindEventClick(OnConfirm);
         mBtnCancel?.OnBindEventClick(OnCancel);
@@ -28,6 +30,8 @@ public class CMTipPanel : UIBoxBase
         if (data is not TipData tip) return;
         mTipType = tip.type;
         mTipText?.SetText(tip.Content);
+        if (tip.Missing == 0) mImgMissing?.SetActive(false);
+        else mImgMissing?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, tip.Missing));
         RefreshUI();
     }
 

@@ -133,7 +133,7 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         else if (RCPlayerData.Instance.IsPropEnough(row.costItem, row.costValue)) PayEvent(id);
         else
             UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
-                (row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买");
+                (row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买", row.costItem);
     }
 
     /// <summary>Some presents come only after several presses.</summary>

@@ -8,7 +8,7 @@ static class Purse
     {
         if (RCPlayerData.Instance.IsPropEnough(price.Id, price.Count)) return true;
         var name = (EGlobalPropID)price.Id switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
-        UIManager.Instance.ShowTip(_ => ToShop(price.Id), null, EnumDataDef.TipType.Confirm, name + "不足，请前往商店购买");
+        UIManager.Instance.ShowTip(_ => ToShop(price.Id), null, EnumDataDef.TipType.Confirm, name + "不足，请前往商店购买", price.Id);
         return false;
     }
 

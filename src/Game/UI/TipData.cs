@@ -15,6 +15,9 @@ public sealed class TipData(EnumDataDef.TipType type, string content, UIBoxBase?
     public EnumDataDef.TipType type { get; set; } = type;
     public string Content { get; set; } = content;
 
+    /// <summary>What the player lacks, to be shown beside the text; 0: nothing.</summary>
+    public int Missing { get; init; }
+
     /// <summary>The page that the tip is about.</summary>
     public UIBoxBase? intentBox { get; set; } = intentBox;
 }

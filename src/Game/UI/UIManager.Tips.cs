@@ -9,9 +9,10 @@ public sealed partial class UIManager
     const int FreeGift = 4;
 
     /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>
-    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString)
+    /// <param name="missing">What the player lacks.</param>
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0)
     {
-        if (OpenPage<CMTipPanel>(new TipData(tipType, TipString, null)) is not { } panel) return;
+        if (OpenPage<CMTipPanel>(new TipData(tipType, TipString, null) { Missing = missing }) is not { } panel) return;
         panel.OnTipConfirm = Confirm;
         panel.OnTipCancel = Cancel;
         panel.Show();
