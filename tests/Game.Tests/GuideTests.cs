@@ -68,6 +68,10 @@ public sealed class GuideTests : RunningGame
         Until(UIManager.Instance.IsShown<BattleSpacePanel>);
         var hud = UIManager.Instance.GetUIPage<BattleSpacePanel>()!;
         Assert.False(Shows(hud, "PlayerCtr/SpecialBtn"));
+        hud.Hide();
+        world.Run(4);
+        Assert.Equal(1, TimeManager.timeScale);
+        hud.Show();
         Until(() => IsShown("Tips/Img08"));
         Assert.Equal(0, TimeManager.timeScale);
         Click(Button(hud, "PlayerCtr/FightBtn"));

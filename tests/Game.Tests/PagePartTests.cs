@@ -80,7 +80,9 @@ public sealed class PagePartTests
     [Fact]
     public void Effects_of_pages_end_by_themselves_or_by_their_number()
     {
+        GameProgram.Start();
         var page = Put(null, 0, new(1280, 720));
+        page.SurvivesLoads = true;
         EffectSometing Play(bool loop) => MiscUIAnimationManager.Instance.PlayEffect(page, "Prefabs/Effects/40088", Vector3.One, null, loop);
         var (first, second, third) = (Play(true), Play(true), Play(false));
         Assert.Equal((1, 2, 3), (first.EffectID, second.EffectID, third.EffectID));

@@ -71,12 +71,11 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     void OnGuideCheck(int step)
     {
         if (step == 21 && FightBtn != null) GuideManager.Instance.StartGuide(new GuidStep21BSAttack(FightBtn));
-        else if (step == 22 && skills.Count > 0) GuideManager.Instance.StartGuide(new GuidStep22BSAttack(skills[^1]));
-    }
-
-    public void ShowSkill()
-    {
-        foreach (var skill in skills) skill.SetActive(true);
+        else if (step == 22 && skills.Count > 0)
+        {
+            foreach (var skill in skills) skill.SetActive(true);
+            GuideManager.Instance.StartGuide(new GuidStep22BSAttack(skills[^1]));
+        }
     }
 
     void Pause()

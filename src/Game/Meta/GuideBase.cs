@@ -60,8 +60,10 @@ public abstract class PressStep(int id, int next, UIButton button, params (float
 
     public override void Update(float deltaTime)
     {
+        // Not in another run, after this one was left.
+        if (isAsking || !button.Object.ActiveInTree) return;
         waited += deltaTime;
-        if (isAsking || waited < asks[done].After || !IsTime) return;
+        if (waited < asks[done].After || !IsTime) return;
         isAsking = true;
         Overlay?.PointAt(button.Object, fromRight: false, isDark: true, asks[done].Tip);
         EventTriggerListener.Get(button.Object).onDown += OnPress;

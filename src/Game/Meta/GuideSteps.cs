@@ -130,14 +130,4 @@ public sealed class GuidStep20Close5thPass(UIButton close) : CloseStep(20, 5, cl
 
 public sealed class GuidStep21BSAttack(UIButton fight) : PressStep(21, 22, fight, (3, "Img08"));
 
-public sealed class GuidStep22BSAttack(UIButton skill) : PressStep(22, 5, skill, (3.5f, "Img09"))
-{
-    protected override bool IsTime
-    {
-        get
-        {
-            GameStateManager.Instance.pCurrentGS?.GetUIPage<BattleSpacePanel>()?.ShowSkill();
-            return true;
-        }
-    }
-}
+public sealed class GuidStep22BSAttack(UIButton skill) : PressStep(22, 5, skill, (3.5f, "Img09"));

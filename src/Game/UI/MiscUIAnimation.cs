@@ -59,7 +59,7 @@ public static class MiscUIAnimation
 
     static void EndAfter(SceneObject shown, float time)
     {
-        shown.GetOrAdd<Rect>().StartRoutine(End());
+        GameInterface.Instance.DoRoutine(_ => End());
 
         IEnumerator<Wait> End()
         {
