@@ -75,7 +75,8 @@ public sealed class GSGame : RunnerState
 
     protected override void OnGameStateUpdate(float deltaTime)
     {
-        CarManager.Instance.Update(deltaTime);
+        // Behind the page of the end the cars stand.
+        if (mEndedFor < EndTime) CarManager.Instance.Update(deltaTime);
         base.OnGameStateUpdate(deltaTime);
         if (CarManager.Instance.pHostPlayerCar is not { } car) return;
         var run = GameData.Instance;

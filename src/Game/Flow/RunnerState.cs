@@ -21,7 +21,6 @@ public abstract class RunnerState : GameState
 
     protected override void OnGameStateLateUpdate(float deltaTime)
     {
-        RoleService.Instance.LateUpdate(deltaTime);
         pSpace.LateUpdate(deltaTime);
         CameraManager.Instance.LateUpdate(deltaTime);
     }

@@ -107,7 +107,6 @@ public sealed class Section : Component, IItemNotify
     /// <summary>Gives everything back to the pools.</summary>
     public void Recycle()
     {
-        StopRoutines();
         foreach (var item in mItemList)
         {
             item.Recycle(false);
