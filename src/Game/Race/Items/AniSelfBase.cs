@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Pickups spin, bob, grow and fly to the player.</summary>
 public sealed class AniSelfBase : AniBase
 {
-    const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
+    public const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
 
     /// <summary>Farther from the player nobody sees it move.</summary>
     const float Seen = 100;

@@ -6,8 +6,6 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class SEHAIFlee : ItemBase
 {
-    const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
-
     /// <summary>Seconds in which it turns to run.</summary>
     const float TurnTime = 0.2f;
 
@@ -104,7 +102,7 @@ public sealed class SEHAIFlee : ItemBase
         if (m_iCreateCoinID >= m_AryCreateCoinDis.Length || (m_fCreateCoinDis += way) <= m_AryCreateCoinDis[m_iCreateCoinID]) return;
         if ((m_fCreateCoinInterval += way) < m_AryCreateCoinInterval[m_iCreateCoinID]) return;
         m_fCreateCoinInterval = 0;
-        SceneSectionManager.Instance?.AddProp(CoinID, CoinPath, Object.Position + Vector3.UnitY);
+        SceneSectionManager.Instance?.AddProp(AniSelfBase.CoinID, AniSelfBase.CoinPath, Object.Position + Vector3.UnitY);
         if (++m_CreateCoinCount < m_AryCreateCoinCount[m_iCreateCoinID]) return;
         m_iCreateCoinID++;
         (m_fCreateCoinDis, m_CreateCoinCount) = (0, 0);
