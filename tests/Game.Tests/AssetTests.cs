@@ -50,12 +50,13 @@ public sealed class AssetTests
                       let text = File.ReadAllText(file)
                       let paths = Regex.Matches(text, """
                           "((?:Audio|Image|Models|Prefabs)/[\w/ ]*\w)"
-                          """.Trim()).Select(match => match.Groups[1].Value)
+                          """).Select(match => match.Groups[1].Value)
                       let sounds = Regex.Matches(text, """
                           Play\w*(?:Audio|Sound)\("(\w+)"
-                          """.Trim()).Select(match => "Audio/" + AudioNameDef.FileOf(match.Groups[1].Value))
+                          """).Select(match => "Audio/" + AudioNameDef.FileOf(match.Groups[1].Value))
                       from name in paths.Concat(sounds)
-                      where !name.StartsWith("Prefabs/Gambling/") && assets.FindFile(name, ".png", ".prefab", ".glb", ".ogg", ".material") == null && !Directory.Exists(Path.Combine(assets.Folder, name))
+                      where !name.StartsWith("Prefabs/Gambling/") && !Directory.Exists(Path.Combine(assets.Folder, name))
+                      where assets.FindFile(name, ".png", ".prefab", ".glb", ".ogg", ".material") == null
                       select $"{Path.GetFileName(file)}: {name}";
         Assert.Equal("", string.Join('\n', missing));
     }
@@ -73,6 +74,7 @@ public sealed class AssetTests
             ("Image/EndlessPanel", MissionNoEndData.dataMap.Values.SelectMany(task => new[] { $"{task.missionIcon}", $"{task.missionIcon}0" })),
             ("Audio", MSRoleData.dataMap.Values.SelectMany(role => role.audio.Values).Concat(PassData.dataMap.Values.Select(stage => stage.BGMusic))),
         ];
-        Assert.Empty(named.SelectMany(names => names.Names.Select(name => $"{names.Folder}/{name}")).Where(name => assets.FindFile(name, ".png", ".ogg") == null).Distinct());
+        var files = named.SelectMany(names => names.Names.Select(name => $"{names.Folder}/{name}"));
+        Assert.DoesNotContain(files, file => assets.FindFile(file, ".png", ".ogg") == null);
     }
 }
