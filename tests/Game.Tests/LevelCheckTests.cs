@@ -38,6 +38,8 @@ public sealed class LevelCheckTests
         tables.Init();
         Assert.True(tables.pLevelEditor.Count > 20);
         Assert.Equal("Success.", GameExtendData.GetCheckData(tables.pLevelEditor, tables.pRoadIDEditor, tables.pUnitRoadEditor, tables.pUnitPathEditor, tables.pTaskIDEditor));
+        Assert.Equal("Success.", GameExtendData.GetRoadPrefabCheck(tables.pUnitPathEditor));
+        Assert.Equal("Success.", GameExtendData.GetPropPrefabCheck(tables.pUnitPathEditor));
     }
 
     [Theory]
