@@ -14,7 +14,7 @@ sealed unsafe class Renderer : IDisposable
     const int Float = 0x1406, UnsignedByte = 0x1401;
     const int CullFront = 0, CullBack = 1;
 
-    readonly Shader lit = new("lit"), skinned = new("lit", "SKINNED"), flat = new("flat");
+    readonly Shader lit = new("lit", "lit"), skinned = new("lit", "lit", "SKINNED"), flat = new("flat", "flat");
     readonly Dictionary<Mesh, uint> meshes = [];
     readonly VertexBuffer showings = new(), corners = new();
     readonly Blur blur;
@@ -53,7 +53,8 @@ sealed unsafe class Renderer : IDisposable
 
     void Draw(DrawQueue queue, DrawPass pass, Area area)
     {
-        var isBlurred = pass.Camera is { Target: null, Blur: > 0 };
+        var focus = pass.Camera.Object.Get<Defocus>() is { Running: true } found ? found : null;
+        var isBlurred = pass.Camera.Target == null && (focus != null || pass.Camera.Blur > 0);
         var target = isBlurred ? blur.Picture(area.Width, area.Height) : pass.Camera.Target;
         // Textures have their first row on top, so what is drawn into them stands on its head.
         var upright = target == null ? 1f : -1f;
@@ -95,7 +96,9 @@ sealed unsafe class Renderer : IDisposable
         }
         Rlgl.EnableDepthMask();
         if (target != null) Rlgl.DisableFramebuffer();
-        if (isBlurred) blur.Show(area, pass.Camera.Blur);
+        if (!isBlurred) return;
+        if (focus != null) blur.Defocus(area, pass.Camera, focus);
+        else blur.Smear(area, pass.Camera.Blur);
     }
 
     static void Clear(DrawPass pass)

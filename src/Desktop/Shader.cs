@@ -11,14 +11,14 @@ sealed unsafe class Shader
     readonly Dictionary<string, int> places = [];
 
     /// <param name="define">A name that the source asks for with #ifdef.</param>
-    public Shader(string name, string define = "")
+    public Shader(string vertices, string pixels, string define = "")
     {
         var folder = Path.Combine(AppContext.BaseDirectory, "Shaders");
-        var vertex = File.ReadAllText(Path.Combine(folder, name + ".vs"));
-        var pixel = File.ReadAllText(Path.Combine(folder, name + ".fs"));
+        var vertex = File.ReadAllText(Path.Combine(folder, vertices + ".vs"));
+        var pixel = File.ReadAllText(Path.Combine(folder, pixels + ".fs"));
         if (define != "") vertex = vertex.Replace("#version 330", $"#version 330\n#define {define}");
         fixed (byte* vs = Text(vertex), fs = Text(pixel)) id = Rlgl.LoadShaderCode((sbyte*)vs, (sbyte*)fs);
-        if (id == Rlgl.GetShaderIdDefault() || id == 0) throw new InvalidOperationException($"shader {name} doesn't compile");
+        if (id == Rlgl.GetShaderIdDefault() || id == 0) throw new InvalidOperationException($"shader {vertices}, {pixels} doesn't compile");
     }
 
     public void Use() => Rlgl.EnableShader(id);

@@ -20,7 +20,7 @@ sealed unsafe class Textures : IDisposable
     const int Readers = 3;
 
     readonly Dictionary<Texture, uint> loaded = [];
-    readonly Dictionary<RenderTexture, (uint Frame, uint Picture)> drawn = [];
+    readonly Dictionary<RenderTexture, (uint Frame, uint Picture, uint Depth)> drawn = [];
     readonly AssetStore assets;
     readonly BlockingCollection<Texture> coming = [];
     readonly BlockingCollection<Texture> read = new(Waiting);
@@ -62,7 +62,7 @@ sealed unsafe class Textures : IDisposable
     {
         var start = Stopwatch.GetTimestamp();
         while (Stopwatch.GetElapsedTime(start) < TakeTime && read.TryTake(out var next)) Get(next);
-        foreach (var (target, (frame, picture)) in drawn)
+        foreach (var (target, (frame, picture, _)) in drawn)
             if (target.Released)
             {
                 Rlgl.UnloadTexture(picture);
@@ -99,16 +99,23 @@ sealed unsafe class Textures : IDisposable
         return id;
     }
 
-    public (uint Frame, uint Picture) Target(RenderTexture target)
+    public (uint Frame, uint Picture, uint Depth) Target(RenderTexture target)
     {
         if (drawn.TryGetValue(target, out var known)) return known;
         var (width, height) = (target.Width * target.Sharpness, target.Height * target.Sharpness);
+        var (frame, picture) = Load(width, height);
+        var depth = Rlgl.LoadTextureDepth(width, height, false);
+        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        return drawn[target] = (frame, picture, depth);
+    }
+
+    /// <summary>A picture to draw into, without depth.</summary>
+    public static (uint Frame, uint Picture) Load(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8)
+    {
         var frame = Rlgl.LoadFramebuffer();
-        var picture = Smooth(Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1), false);
-        var depth = Rlgl.LoadTextureDepth(width, height, true);
+        var picture = Smooth(Rlgl.LoadTexture(null, width, height, format, 1), false);
         Rlgl.FramebufferAttach(frame, picture, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
-        Rlgl.FramebufferAttach(frame, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
-        return drawn[target] = (frame, picture);
+        return (frame, picture);
     }
 
     public void Dispose()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 using Color = FiveLanes.Engine.Color;
 
@@ -54,5 +55,33 @@ public sealed class WindowTests : IDisposable
         var pixels = Look();
         Assert.Equal((800, 700), (pixels.GetLength(0), pixels.GetLength(1)));
         for (var y = 0; y < 700; y++) Assert.Equal(y is >= 125 and < 575, pixels[400, y].R == 255);
+    }
+
+    [Fact]
+    public void A_defocused_eye_sees_far_things_softly_and_near_ones_sharp()
+    {
+        var eye = new SceneObject("eye").Add<Camera>();
+        foreach (var (side, distance) in ((int, float)[])[(-1, 6), (1, 200)])
+        {
+            var crate = world.Assets.Template("Models/crate")!.Copy();
+            (crate.Position, crate.LocalScale) = (distance * new Vector3(side * 0.4f, -0.15f, 1), new(distance / 6));
+        }
+        var (near, far) = Edges();
+        eye.Object.Add<Defocus>();
+        var (nearSoft, farSoft) = Edges();
+        Assert.InRange(nearSoft, near * 0.9f, near * 1.1f);
+        Assert.InRange(farSoft, 1, far * 0.5f);
+
+        // The hardest change from a pixel to the next, in each half.
+        (float Left, float Right) Edges()
+        {
+            var pixels = Look();
+            var (wide, high) = (pixels.GetLength(0), pixels.GetLength(1));
+            var hardest = new float[2];
+            for (var x = 1; x < wide; x++)
+                for (var y = 0; y < high; y++)
+                    hardest[x * 2 / wide] = Math.Max(hardest[x * 2 / wide], Math.Abs(pixels[x, y].G - pixels[x - 1, y].G));
+            return (hardest[0], hardest[1]);
+        }
     }
 }

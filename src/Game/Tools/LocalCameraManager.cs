@@ -25,6 +25,7 @@ public sealed class LocalCameraManager : SystemBase
     protected override void OnSystemInit()
     {
         mCamera = LocalUIInterface.Make(RES_PATH)?.Get<Camera>();
+        mCamera?.Object.Add<Defocus>();
         mCurrentPos = default;
     }
 

@@ -1,6 +1,6 @@
-namespace FiveLanes.Game;
+namespace FiveLanes.Engine;
 
-/// <summary>Depth of field for the camera on the same object. The renderer has no such picture yet: this only keeps how it shall be.</summary>
+/// <summary>Lets the camera on the same object see far things softly, as an eye does that looks at something near.</summary>
 public sealed class Defocus : Component
 {
     /// <summary>Passes of each blur.</summary>
@@ -9,6 +9,6 @@ public sealed class Defocus : Component
     /// <summary>How much smaller the blurred picture is.</summary>
     public int Downsampling = 4;
 
-    // In pixels of the whole picture.
+    // How far the borders of near things and the far picture are smeared, in pixels of the whole picture.
     public float _EdgeSpread = 1, _Blur = 1;
 }
