@@ -4,9 +4,14 @@ using Raylib_cs;
 
 namespace FiveLanes.Desktop;
 
-/// <summary>Carries keys and mouse into the world. Asked often: what happens between two looks is lost for the mouse.</summary>
-sealed class Controls(World world)
+/// <summary>Carries keys and mouse into the world.</summary>
+sealed class Controls
 {
+    /// <summary>A gesture that no mouse makes: it stays until a button goes down or up.</summary>
+    const Gesture Untouched = Gesture.PinchOut;
+
+    static readonly MouseButton[] Others = [MouseButton.Right, MouseButton.Middle];
+
     static readonly Dictionary<KeyboardKey, Key> Names = new()
     {
         [KeyboardKey.Escape] = Key.Escape, [KeyboardKey.Enter] = Key.Enter, [KeyboardKey.KpEnter] = Key.Enter, [KeyboardKey.Tab] = Key.Tab,
@@ -14,8 +19,15 @@ sealed class Controls(World world)
         [KeyboardKey.Left] = Key.Left, [KeyboardKey.Right] = Key.Right, [KeyboardKey.Up] = Key.Up, [KeyboardKey.Down] = Key.Down,
     };
 
+    readonly World world;
     readonly List<KeyboardKey> held = [];
     bool pressed;
+
+    public Controls(World world)
+    {
+        this.world = world;
+        PutGesture();
+    }
 
     /// <summary>F11 went down; the window's own key.</summary>
     public event Action? FullScreen;
@@ -37,8 +49,33 @@ sealed class Controls(World world)
         var mouse = Raylib.GetMousePosition() - new Vector2(area.X, area.Y);
         world.Pointer.MoveTo(new(mouse.X / area.Width * 1280, (1 - mouse.Y / area.Height) * 720));
         if (Raylib.GetMouseWheelMove() is var turned and not 0) world.Pointer.TurnWheel(turned);
+        ReadButton();
+    }
+
+    /// <summary>A click between two looks leaves the button as it was; only the lost gesture tells of it, whichever button it was.</summary>
+    void ReadButton()
+    {
         var down = (bool)Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (down == pressed) return;
+        var touched = Raylib.GetGestureDetected() != Untouched;
+        if (touched) PutGesture();
+        if (down != pressed) Turn(down);
+        else if (touched && !Others.Any(button => Raylib.IsMouseButtonPressed(button) || Raylib.IsMouseButtonReleased(button)))
+        {
+            Turn(!down);
+            Turn(down);
+        }
+    }
+
+    static unsafe void PutGesture()
+    {
+        const int gestureEvent = 17;
+        var put = new AutomationEvent { Type = gestureEvent };
+        put.Params[0] = (int)Untouched;
+        Raylib.PlayAutomationEvent(put);
+    }
+
+    void Turn(bool down)
+    {
         pressed = down;
         if (down) world.Pointer.Press();
         else world.Pointer.Release();
