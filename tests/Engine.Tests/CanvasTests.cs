@@ -309,7 +309,7 @@ public sealed class CanvasTests
         Assert.Contains("click", buttons[5].Text);
 
         // An elastic one follows past its end, more slowly than the pointer, and springs back.
-        scroll.Elastic = true;
+        scroll.Movement = ScrollView.MovementType.Elastic;
         MoveTo(640, 300);
         world.Pointer.Press();
         for (var y = 300; y <= 400; y += 10)
@@ -321,6 +321,39 @@ public sealed class CanvasTests
         world.Pointer.Release();
         world.Run(1);
         Assert.Equal(0, scroll.Position.Y, 0.001f);
+    }
+
+    [Fact]
+    public void A_scrollbar_shows_and_moves_what_is_seen_and_goes_when_all_is()
+    {
+        var view = Put(page, default, new(100, 200));
+        var window = Put(view, default, default);
+        window.Get<Rect>()!.Anchor = [0, 0, 1, 1];
+        var content = Put(window, default, new(50, 800));
+        var scroll = view.Add<ScrollView>();
+        scroll.Content = content;
+        var bar = Put(view, new(45, 0), new(10, 200)).Add<Scrollbar>();
+        (bar.View, bar.Spacing, bar.Visibility) = (scroll, 5, Scrollbar.ScrollbarVisibility.AutoHideAndExpandViewport);
+        bar.Handle = Put(bar.Object, default, new(10, 0)).Get<Rect>();
+        bar.Object.Add<Picture>();
+        scroll.Position = new(0, 1);
+        world.Run(0.1f);
+        Assert.Equal((85, -50), (window.Get<Rect>()!.Area.X, window.Get<Rect>()!.Min.X + window.LocalPosition.X));
+        Assert.Equal((0.75f, 1), (bar.Handle!.AnchorMin.Y, bar.Handle.AnchorMax.Y));
+
+        // The bar reaches from 260 to 460; the handle is held 20 below its top.
+        MoveTo(685, 440);
+        world.Pointer.Press();
+        world.Tick();
+        Assert.Equal(1, scroll.Position.Y);
+        MoveTo(685, 365);
+        world.Tick();
+        Assert.Equal(0.5f, scroll.Position.Y, 0.001f);
+        world.Pointer.Release();
+
+        content.Get<Rect>()!.Size = new(50, 150);
+        world.Run(0.1f);
+        Assert.Equal((0, 100), (bar.Object.Get<Fader>()!.Alpha, window.Get<Rect>()!.Area.X));
     }
 
     [Fact]

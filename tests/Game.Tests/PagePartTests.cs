@@ -22,18 +22,18 @@ public sealed class PagePartTests
         var content = Put(view, -400, new(100, 1000));
         var items = Enumerable.Range(0, 10).Select(i => Put(content, 450 - i * 100, new(100, 100))).ToList();
         items[9].SetActive(false);
-        var scroll = view.Add<ScrollView>();
-        scroll.Content = content;
         var list = view.Add<BetterScroll>();
+        (list.Content, list.Horizontal) = (content, false);
+        list.ChacheChildren();
         string Seen() => string.Concat(items.Select(item => item.Active ? '1' : '0'));
 
         Assert.Equal("1100000000", Seen());
-        scroll.Position = new(0, 0.5f);
+        list.Position = new(0, 0.5f);
         Assert.Equal("0000110000", Seen());
         // What was hidden by others stays hidden.
         items[0].Destroy();
         list.ChacheChildren();
-        scroll.Position = default;
+        list.Position = default;
         Assert.Equal("0000000010", Seen());
     }
 

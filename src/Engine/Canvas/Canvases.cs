@@ -57,6 +57,7 @@ public sealed class Canvases(World world)
         pressed = Button(under);
         dragged = Taker<ITakesDrag>(under);
         Select(Taker<ITakesSelect>(under));
+        Tell<ITakesDrag>(dragged, static (taker, e) => taker.OnHold(e));
         Tell<ITakesPress>(pressed, static (taker, e) => taker.OnPress(e));
     }
 

@@ -15,7 +15,15 @@ public interface ITakesPress { void OnPress(PointerEvent e); }
 public interface ITakesRelease { void OnRelease(PointerEvent e); }
 public interface ITakesClick { void OnClick(PointerEvent e); }
 public interface ITakesHover { void OnHover(PointerEvent e); void OnLeave(PointerEvent e); }
-public interface ITakesDrag { void OnDragStart(PointerEvent e); void OnDrag(PointerEvent e); void OnDragEnd(PointerEvent e); }
+public interface ITakesDrag
+{
+    /// <summary>A press that may become a drag.</summary>
+    void OnHold(PointerEvent e) { }
+    void OnDragStart(PointerEvent e);
+    void OnDrag(PointerEvent e);
+    void OnDragEnd(PointerEvent e);
+}
+
 public interface ITakesWheel { void OnWheel(PointerEvent e); }
 
 /// <summary>The thing pressed last is selected, until another or nothing is.</summary>

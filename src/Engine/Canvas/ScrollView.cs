@@ -2,26 +2,51 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
-/// <summary>Moves its content by drag and wheel, with a little run-out. A content with a grid grows with what stands in it.</summary>
-public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
+/// <summary>
+/// Moves its content by drag, wheel and <see cref="Scrollbar"/>, and lets it run out. A content with a grid grows with what stands
+/// in it.
+/// </summary>
+public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
 {
-    const float WheelStep = 80; // units
-    const float RunOut = 0.12f; // share of the speed that is left after a second
+    public enum MovementType
+    {
+        Unrestricted,
 
-    /// <summary>How fast it springs back, and how much less than the pointer it moves past its edge.</summary>
-    const float Spring = 12, Pull = 0.55f;
+        /// <summary>Can be pulled past its edges, less and less, and springs back.</summary>
+        Elastic,
+        Clamped,
+    }
+
+    const float WheelStep = 80; // units
+    const float Still = 1; // units a second: slower than this it stands
+
+    /// <summary>How much less than the pointer the content moves past its edge.</summary>
+    const float Pull = 0.55f;
+
+    /// <summary>How fast the pointer's speed becomes the content's.</summary>
+    const float Follow = 10;
 
     bool dragging;
 
-    /// <summary>Where the content would be without edges.</summary>
-    Vector2 dragged;
+    /// <summary>Where the content would be without edges, and where it was in the last tick.</summary>
+    Vector2 dragged, last;
 
     [Template] public SceneObject? Content { get; set; }
     [Template] public bool Horizontal { get; set; }
     [Template] public bool Vertical { get; set; } = true;
+    [Template] public MovementType Movement { get; set; } = MovementType.Clamped;
 
-    /// <summary>Can be pulled past its edges, less and less, and springs back.</summary>
-    [Template] public bool Elastic { get; set; }
+    /// <summary>About how many seconds it takes to spring back.</summary>
+    [Template] public float Elasticity { get; set; } = 0.1f;
+
+    /// <summary>Goes on when let go.</summary>
+    [Template] public bool Inertia { get; set; } = true;
+
+    /// <summary>Share of the speed that is left after a second.</summary>
+    [Template] public float DecelerationRate { get; set; } = 0.135f;
+
+    /// <summary>Multiplies the steps of the wheel.</summary>
+    [Template] public float ScrollSensitivity { get; set; } = 1;
 
     /// <summary>Units a second.</summary>
     public Vector2 Velocity { get; set; }
@@ -40,6 +65,7 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         set
         {
             var (start, room) = Range();
+            Velocity = default;
             MoveTo(start - value * room);
         }
     }
@@ -47,19 +73,23 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
     /// <summary>Units by which the content is larger than what shows of it.</summary>
     public Vector2 Room => Range().Room;
 
+    /// <summary>What shows of the content.</summary>
+    internal Rect? Window => Content?.Parent?.Get<Rect>();
+
     Vector2 Place => Content == null ? default : new(Content.LocalPosition.X, Content.LocalPosition.Y);
 
     /// <summary>The content's place at position 0, and how far it can move from there to the left and down.</summary>
     (Vector2 Start, Vector2 Room) Range()
     {
-        if (Content?.Get<Rect>() is not { } content || Content.Parent?.Get<Rect>() is not { } view) return default;
-        return (view.Min - content.Min, Vector2.Max(content.Area - view.Area, Vector2.Zero));
+        if (Content?.Get<Rect>() is not { } content || Window is not { } window) return default;
+        return (window.Min - content.Min, Vector2.Max(content.Area - window.Area, Vector2.Zero));
     }
 
-    Vector2 Clamp(Vector2 place)
+    /// <summary>The nearest place without a gap at an edge.</summary>
+    Vector2 Inside(Vector2 place)
     {
         var (start, room) = Range();
-        return Free(Vector2.Clamp(place, start - room, start));
+        return Movement == MovementType.Unrestricted ? place : Free(Vector2.Clamp(place, start - room, start));
     }
 
     /// <summary>What fits stays at its anchor.</summary>
@@ -71,66 +101,75 @@ public sealed class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
 
     void MoveTo(Vector2 place)
     {
-        var now = Clamp(place);
-        if (now.X != place.X) Velocity = Velocity with { X = 0 };
-        if (now.Y != place.Y) Velocity = Velocity with { Y = 0 };
-        Put(now);
-    }
-
-    void Put(Vector2 place)
-    {
+        if (Movement == MovementType.Clamped) place = Inside(place);
         if (Content == null || Free(place) is var now && now == Place) return;
         Content.LocalPosition = new(now, Content.LocalPosition.Z);
         Scrolled?.Invoke(Position);
     }
 
-    /// <summary>Never further than the view is wide or high.</summary>
-    Vector2 Stretch(Vector2 past)
-    {
-        var view = Content?.Parent?.Get<Rect>()?.Area ?? Vector2.One;
-        return past * Pull / (Vector2.Abs(past) * Pull / view + Vector2.One);
-    }
+    /// <summary>Never further than the window is wide or high.</summary>
+    Vector2 Stretch(Vector2 past) => past * Pull / (Vector2.Abs(past) * Pull / (Window?.Area ?? Vector2.One) + Vector2.One);
 
     protected internal override void Update()
     {
-        if (dragging) return;
         var time = Object.World.Clock.RealDelta;
-        if (Elastic && Clamp(Place) is var edge && edge != Place)
+        var place = Place;
+        if (dragging) Velocity = Inertia ? Vector2.Lerp(Velocity, (place - last) / time, Math.Min(1, Follow * time)) : default;
+        else if (Inside(place) is var edge && (edge != place || Velocity != default))
         {
-            Velocity = default;
-            Put(Vector2.Distance(edge, Place) < 1 ? edge : Vector2.Lerp(edge, Place, MathF.Exp(-Spring * time)));
-            return;
+            var (x, speedX) = Glide(place.X, edge.X, Velocity.X, time);
+            var (y, speedY) = Glide(place.Y, edge.Y, Velocity.Y, time);
+            Velocity = new(speedX, speedY);
+            MoveTo(new(x, y));
         }
-        if (Velocity == default) return;
-        Velocity *= MathF.Pow(RunOut, time);
-        if (Velocity.Length() < 10) Velocity = default;
-        MoveTo(Place + Velocity * time);
+        last = place;
+    }
+
+    (float Place, float Speed) Glide(float place, float edge, float speed, float time)
+    {
+        if (place != edge) return SpringBack(place, edge, speed, time);
+        speed = Inertia ? speed * MathF.Pow(DecelerationRate, time) : 0;
+        return MathF.Abs(speed) < Still ? (place, 0) : (place + speed * time, speed);
+    }
+
+    /// <summary>As fast as a spring can without swinging over.</summary>
+    (float Place, float Speed) SpringBack(float place, float edge, float speed, float time)
+    {
+        var (rate, way) = (2 / MathF.Max(Elasticity, 0.001f), place - edge);
+        var (pull, rest) = (speed + rate * way, MathF.Exp(-rate * time));
+        way = (way + pull * time) * rest;
+        speed = (speed - rate * pull * time) * rest;
+        return MathF.Abs(way) < 0.1f && MathF.Abs(speed) < Still ? (edge, 0) : (edge + way, speed);
     }
 
     void IArranges.Arrange()
     {
-        if (Content?.Get<Rect>() is not { } content || Content.Parent?.Get<Rect>() is not { } view) return;
+        if (Content?.Get<Rect>() is not { } content || Window is not { } window) return;
         if (Content.Get<Grid>() is { } grid)
         {
             grid.Arrange();
-            var more = Vector2.Max(grid.Needed, view.Area) - content.Area;
+            var more = Vector2.Max(grid.Needed, window.Area) - content.Area;
             content.Size += new Vector2(Horizontal ? more.X : 0, Vertical ? more.Y : 0);
         }
         content.Place();
-        if (!Elastic) MoveTo(Place);
+        if (Movement == MovementType.Clamped) MoveTo(Place);
     }
+
+    /// <summary>A touch stops it.</summary>
+    void ITakesDrag.OnHold(PointerEvent e) => Velocity = default;
 
     void ITakesDrag.OnDragStart(PointerEvent e) => (dragging, dragged) = (true, Place);
 
     void ITakesDrag.OnDrag(PointerEvent e)
     {
         dragged += e.Delta;
-        if (Elastic && Clamp(dragged) is var edge) Put(edge + Stretch(dragged - edge));
-        else MoveTo(Place + e.Delta);
-        Velocity = Vector2.Lerp(Velocity, e.Delta / Object.World.Clock.RealDelta, 0.5f);
+        var edge = Inside(dragged);
+        MoveTo(Movement == MovementType.Elastic ? edge + Stretch(dragged - edge) : dragged);
+        if (Movement == MovementType.Clamped) dragged = edge;
     }
 
     void ITakesDrag.OnDragEnd(PointerEvent e) => dragging = false;
 
-    void ITakesWheel.OnWheel(PointerEvent e) => MoveTo(Place - new Vector2(Vertical ? 0 : -e.Wheel, e.Wheel) * WheelStep);
+    void ITakesWheel.OnWheel(PointerEvent e) =>
+        MoveTo(Place - new Vector2(Vertical ? 0 : -e.Wheel, e.Wheel) * WheelStep * ScrollSensitivity);
 }

@@ -1,31 +1,37 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Beside a scroll view with a long list: switches off what lies outside the window. A background that is wider than the window goes
-/// along with a sideways one, from its one end to the other.
+/// A scroll view for a long list: switches off what lies outside the window. A background that is wider than the view goes along with
+/// a sideways one, from its one end to the other.
 /// </summary>
-public sealed class BetterScroll : Component
+public sealed class BetterScroll : ScrollView
 {
+    /// <summary>Units by which something must reach into the window to be seen.</summary>
+    const float Margin = 1;
+
     readonly List<SceneObject> mChildren = [];
-    ScrollView view = null!;
     int? known;
 
     public SceneObject? backGround;
 
-    protected override void OnCreated() => view = Object.Get<ScrollView>()!;
+    public BetterScroll() => (Horizontal, Movement) = (true, MovementType.Elastic);
 
     protected override void OnEnabled()
     {
-        view.Scrolled += Follow;
+        Scrolled += Cull;
         ChacheChildren();
     }
 
-    protected override void OnDisabled() => view.Scrolled -= Follow;
+    protected override void OnDisabled()
+    {
+        Scrolled -= Cull;
+        Velocity = default;
+    }
 
     /// <summary>A longer or shorter list is noticed, another change isn't.</summary>
     protected override void LateUpdate()
     {
-        if (view.Content?.Children.Count != known) ChacheChildren();
+        if (Content?.Children.Count != known) ChacheChildren();
     }
 
     /// <summary>Takes the list as it is now. What is hidden by then stays so.</summary>
@@ -33,26 +39,29 @@ public sealed class BetterScroll : Component
     {
         foreach (var child in mChildren) child.SetActive(true);
         mChildren.Clear();
-        known = view.Content?.Children.Count;
-        if (view.Content == null) return;
-        mChildren.AddRange(view.Content.Children.Where(child => child.Active));
+        known = Content?.Children.Count;
+        if (Content == null) return;
+        mChildren.AddRange(Content.Children.Where(child => child.Active));
         World.Current.Canvases.LayoutNow();
-        Follow(view.Position);
+        Cull(Position);
     }
 
-    void Follow(Vector2 position)
+    void Cull(Vector2 position)
     {
-        if (view.Content is not { } content || content.Parent?.Get<Rect>() is not { } window) return;
-        foreach (var child in mChildren) child.SetActive(child.Get<Rect>() is not { } rect || IsSeen(rect, content.LocalPosition, window));
-        if (backGround?.Get<Rect>() is not { } back || position.X is < 0 or > 1) return;
-        backGround.LocalPosition = new((0.5f - position.X) * (back.Area.X - window.Area.X), 0, 0);
+        if (Content is not { } content || content.Parent?.Get<Rect>() is not { } window) return;
+        foreach (var child in mChildren) child.SetActive(IsSeen(child, content.LocalPosition, window, Horizontal, Margin));
+        if (backGround?.Get<Rect>() is not { } back || Object.Get<Rect>() is not { } view) return;
+        if (position.X is >= 0 and <= 1) backGround.LocalPosition = new((0.5f - position.X) * (back.Area.X - view.Area.X), 0, 0);
+        foreach (var part in backGround.Children) part.SetActive(IsSeen(part, backGround.LocalPosition, view, isHorizontal: true, 0));
     }
 
-    bool IsSeen(Rect item, Vector3 content, Rect window)
+    /// <param name="parent">Where the thing's parent stands in the window.</param>
+    static bool IsSeen(SceneObject thing, Vector3 parent, Rect window, bool isHorizontal, float margin)
     {
-        var place = content + item.Object.LocalPosition;
-        return view.Horizontal
-            ? place.X + item.Max.X > window.Min.X && place.X + item.Min.X < window.Max.X
-            : place.Y + item.Max.Y > window.Min.Y && place.Y + item.Min.Y < window.Max.Y;
+        if (thing.Get<Rect>() is not { } rect) return true;
+        var place = parent + thing.LocalPosition;
+        return isHorizontal
+            ? place.X + rect.Max.X - margin >= window.Min.X && place.X + rect.Min.X + margin < window.Max.X
+            : place.Y + rect.Max.Y - margin >= window.Min.Y && place.Y + rect.Min.Y + margin < window.Max.Y;
     }
 }
