@@ -34,12 +34,18 @@ SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "co
 SAME |= {"DLShopPanel/present": "Common/icon_present"}
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
 SAME |= {"EndlessPanel/1": "Common/round_blue_normal", "EndlessPanel/10": "Common/round_orange_normal"}
+# What the roles can do in a battle, what they know, and the goals of a run.
+SAME |= {f"BattleSpacePanel/{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20014, 20012, 20017])}
+SAME |= {f"XCRoleChoose/Skill{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20016, 20003, 20100])}
+SAME |= {"GamePanelSprites/coins": "CM/CMGetPanel/20016", "GamePanelSprites/monsters": "Effects/bang"}
+SAME |= {"GamePanelSprites/obstacles": "../../../art/icons/crate", "GamePanelSprites/balloons": "CM/CMGetPanel/20013"}
 PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
     "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnCanGet": "领取", "CommonIcon/BtnHadGet": "已领取",
     "DLActiviyPanel/eggs": "金蛋", "DLActiviyPanel/wheel": "转盘", "DLActiviyPanel/exchange": "换礼物", "DLActiviyPanel/code": "兑换码",
+} | {f"Gambling/Lose/cp_dk{i + 22}": words for i, words in enumerate(["别灰心！", "加油哦！", "差一点点！", "没关系！", "下次再来！"])
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 
 

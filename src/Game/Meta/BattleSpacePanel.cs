@@ -36,10 +36,8 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         fill = BossHPSlider?.Bar;
         DistanceTxt = GetElement<UIText>("PlayerCtr/DistanceInfo/Distance_Txt");
         DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
-        JumpBtn = GetElement<UIButton>("PlayerCtr/JumpBtn");
-        FightBtn = GetElement<UIButton>("PlayerCtr/FightBtn");
-        JumpBtn?.OnBindEventDown(_ => { if (!isResuming) Role?.Jump(); });
-        FightBtn?.OnBindEventDown(_ => { if (!isResuming) Role?.Attack(); });
+        JumpBtn = GetControl("JumpBtn", role => role.Jump());
+        FightBtn = GetControl("FightBtn", role => role.Attack());
         JumpV3 = JumpBtn?.rectTransform?.Pos ?? default;
         AttackV3 = FightBtn?.rectTransform?.Pos ?? default;
         foreach (var name in (string[])["FirstBtn", "SecondBtn", "SpecialBtn"])
@@ -49,6 +47,19 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
             skills.Add(skill);
         }
         GetButton("PlayerCtr/PauseBtn", Pause);
+    }
+
+    /// <summary>A button that acts at the press itself.</summary>
+    UIButton? GetControl(string name, Action<Role> act)
+    {
+        var button = GetElement<UIButton>("PlayerCtr/" + name);
+        button?.NeedAnimate = false;
+        button?.OnBindEventDown(go =>
+        {
+            MiscUIAnimation.BtnDownAnimation(go);
+            if (!isResuming && Role is { } role) act(role);
+        });
+        return button;
     }
 
     public override void OnShow()

@@ -6,7 +6,7 @@ public static class MiscUIAnimation
     /// <summary>Seconds that something stays which has no time of its own.</summary>
     const float EffectTime = 2, BonusTime = 1, TextTime = 3;
 
-    const float FlightTime = 1; // seconds
+    const float FlightTime = 1, PressTime = 0.1f; // seconds
 
     /// <summary>Plays an effect on a page, also in a pause, in the page's place among the others or right behind it.</summary>
     /// <returns>Null without a template.</returns>
@@ -27,6 +27,9 @@ public static class MiscUIAnimation
         if (!loop) EndAfter(shown, all.FirstOrDefault() is { Duration: > 0 and var time } ? time : EffectTime);
         return shown;
     }
+
+    /// <summary>Lets a large round button spring back from a press that is already over.</summary>
+    public static void BtnDownAnimation(SceneObject go) => UITweenScale.Begin(go, PressTime, new(0.7f), Vector3.One);
 
     /// <summary>Lets a thing of a page come from a point of the runner's world.</summary>
     public static void HPAnimationShow(SceneObject thing, Vector3 from)
