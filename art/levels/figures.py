@@ -62,6 +62,65 @@ def copter():
     return top
 
 
+def pet_cat():
+    return _pet("PetCat", "orange", "cream", _cat)
+
+
+def pet_penguin():
+    return _pet("PetPenguin", "navy", "white", _penguin)
+
+
+def pet_chick():
+    return _pet("PetChick", "lemon", "cream", _chick)
+
+
+def _pet(name, fur, belly, parts):
+    """A small friend that hops along."""
+    top = group(name)
+    s = Shape("Body")
+    s.ball(fur, (1.02, 0.94, 1.0), 3, at=(0, 0, 0.56))
+    s.ball(belly, (0.74, 0.3, 0.76), 2, at=(0, 0.36, 0.54))
+    s.ball(fur, (1.3, 1.12, 1.08), 4, at=(0, 0.04, 1.34))
+    parts(s, fur, belly)
+    shade(s.make(top), reach=0.3)
+    for side, x in (("L", -0.3), ("R", 0.3)):
+        foot = Shape("Foot" + side)
+        foot.ball(belly if parts == _cat else "orange", (0.36, 0.54, 0.2), 2, at=(0, 0.12, 0.1), look="gloss")
+        foot.make(top, at=(x, 0, 0))
+    shadow(top, (1.7, 1.7), 0.5)
+    return top
+
+
+def _cat(s, fur, belly):
+    for side in (1, -1):
+        ear = [(-0.22, 0), (0.22, 0), (0.14, 0.36), (0.02, 0.44), (-0.1, 0.34)]
+        s.plate(fur, [(x * side, z) for x, z in ear], 0.14, 0.06, at=(0.38 * side, 0.04, 1.74), turn=(-8, 16 * side, 0))
+        s.ball(fur, (0.26, 0.4, 0.26), 1, at=(0.44 * side, 0.26, 0.62))
+    s.ball(belly, (0.56, 0.3, 0.34), 2, at=(0, 0.5, 1.18))
+    s.ball("pink", (0.14, 0.1, 0.1), 1, at=(0, 0.66, 1.28), look="gloss")
+    eyes(s, 24, 8, 0.9, iris="#12B5A4", at=(0, 0.04, 1.36), bone=None)
+    s.tube([fur] * 4 + [belly], smooth_path([(0, -0.42, 0.4), (0.1, -0.84, 0.5), (0.2, -0.9, 0.95), (0.1, -0.8, 1.25)], 2), 0.12, 7, caps=1)
+
+
+def _bird(s, fur):
+    s.lathe("orange", [(0.2, 0), (0.12, 0.14), (0, 0.24)], 8, at=(0, 0.58, 1.2), turn=(-90, 0, 0), look="gloss")
+    eyes(s, 24, 12, 0.9, at=(0, 0.1, 1.3), bone=None)
+    for side in (1, -1):
+        s.ball(fur, (0.2, 0.44, 0.66), 2, at=(0.56 * side, 0.06, 0.64), turn=(0, -24 * side, 0))
+
+
+def _chick(s, fur, belly):
+    _bird(s, fur)
+    for x, lean in ((-0.08, -24), (0, 0), (0.08, 24)):
+        s.lathe(fur, [(0.1, 0), (0.08, 0.18), (0, 0.34)], 7, at=(x, 0.04, 1.82), turn=(0, lean, 0))
+
+
+def _penguin(s, fur, belly):
+    s.ball(belly, (1.02, 0.5, 0.8), 3, at=(0, 0.36, 1.28))
+    _bird(s, fur)
+    s.tube("red", [(math.sin(a) * 0.46, math.cos(a) * 0.42, 0.96) for a in (i / 12 * math.tau for i in range(13))], 0.11, 6, caps=0)  # a scarf
+
+
 def giant():
     """A shaggy giant who looks over the trees; the game shows it four times as large."""
     top = group("Giant")

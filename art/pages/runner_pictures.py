@@ -39,6 +39,8 @@ SAME |= {f"BattleSpacePanel/{skill + 1}": f"CM/CMGetPanel/{item}" for skill, ite
 SAME |= {f"XCRoleChoose/Skill{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20016, 20003, 20100])}
 SAME |= {"GamePanelSprites/coins": "CM/CMGetPanel/20016", "GamePanelSprites/monsters": "Effects/bang"}
 SAME |= {"GamePanelSprites/obstacles": "../../../art/icons/crate", "GamePanelSprites/balloons": "CM/CMGetPanel/20013"}
+SAME |= {"PetPanel/54001": "Common/icon_apple", "PetPanel/54002": "Common/icon_melon", "PetPanel/54004": "Common/icon_cake"}
+SAME |= {f"PetPanel/{skill}": "Common/star_on" for skill in [52001, 52002, 52004]}
 PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",

@@ -55,7 +55,12 @@ public sealed class GSEndless : RunnerState
         CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
-    static Role? CreateRole() => Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
+    /// <summary>With the pet that comes along.</summary>
+    static Role? CreateRole()
+    {
+        PetService.Instance.CreatPet(DataCenter.Instance.PetDataHandle.curUseID)?.Fly();
+        return Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
+    }
 
     /// <summary>Back from a sub-space.</summary>
     protected override void OnActivity()
@@ -79,7 +84,12 @@ public sealed class GSEndless : RunnerState
         if (Roles.GetRunningRole() is { } role) role.pCurSpeed = mCurSpeed;
     }
 
-    protected override void OnGameStateGoingUnload() => ClearRes();
+    protected override void OnGameStateGoingUnload()
+    {
+        DailyTaskManager.Instance.CountEndless((int)(Roles.GetRunningRole()?.GetPos().Z ?? 0));
+        ClearRes();
+    }
+
     protected override void OnGameStateDestroy() => ClearRes();
 
     static void ClearRes()

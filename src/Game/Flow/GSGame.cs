@@ -89,7 +89,12 @@ public sealed class GSGame : RunnerState
         page?.Show();
     }
 
-    protected override void OnGameStateGoingUnload() => ClearRes();
+    protected override void OnGameStateGoingUnload()
+    {
+        DailyTaskManager.Instance.CountStage();
+        ClearRes();
+    }
+
     protected override void OnGameStateDestroy() => ClearRes();
 
     static void ClearRes()

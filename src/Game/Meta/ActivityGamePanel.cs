@@ -49,6 +49,7 @@ public sealed class ActivityGamePanel : UIBoxBase
     {
         base.OnShow();
         InActionPlay = false;
+        Player.StartDay();
         // The activities are numbered from 1.
         for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl(tab + 1));
         TabHandleBtn?.Choose(-1);
@@ -61,11 +62,12 @@ public sealed class ActivityGamePanel : UIBoxBase
         {
             case OnlineDay:
                 foreach (var row in FirstActivityData.dataMap.Values)
-                    AddRow("ActivityOnlineDay/FirstScroll", row.ActivityTimeID, row.Tip, row.Reward, Player.FirstActivityStateDic);
+                    AddRow("ActivityOnlineDay/FirstScroll", row.ActivityTimeID, row.Tip, new(row.ActivityTimeID, 0, 1, row.Reward, Player.FirstActivityStateDic));
                 break;
             case OnlineTime:
+                var minutes = (int)(Player.LandFifthActivtyGameTime + TimeManager.realtimeSinceStartup) / 60;
                 foreach (var row in FifthActivityData.dataMap.Values)
-                    AddRow("ActivityOnlineTime/FifthScroll", row.ActivityTimeID, row.Tip, row.Reward, Player.FifthActivityStateDic);
+                    AddRow("ActivityOnlineTime/FifthScroll", row.ActivityTimeID, row.Tip, new(row.ActivityTimeID, minutes, row.Time, row.Reward, Player.FifthActivityStateDic));
                 break;
             case Cube:
                 ShowTotems();
@@ -78,12 +80,9 @@ public sealed class ActivityGamePanel : UIBoxBase
         }
     }
 
-    void AddRow(string list, int id, string tip, Dictionary<int, int> reward, Dictionary<int, int> states)
+    void AddRow(string list, int id, string tip, RunnerTask task)
     {
-        var (item, count) = reward.FirstOrDefault();
-        if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is not { } row) return;
-        row.Refresh(new("Image/DLCommon/", tip, item, count, (BtnState)states.GetValueOrDefault(id), id));
-        row.Show();
+        if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is { } row) task.Show(row, tip);
     }
 
     // Lamps

@@ -1,19 +1,37 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's roles with their skills. It leads back to who opened it.</summary>
+/// <summary>The runner game's roles with their levels and skills. It leads back to who opened it.</summary>
 public sealed class CharacterPanel : RoleChoicePanel
 {
+    UIText? Level, ScorIncAttr, GrowUpCostValue;
+    UIImage? GrowUpCostType;
+    UIButton? GrowUpBtn, GrowMaxBtn;
     SceneObject? SkillSample, HeadSample;
 
     static RoleDataHandle Roles => DataCenter.Instance.RoleDataHandle;
+
+    /// <summary>The row of the next level, or null at the last one.</summary>
+    RoleLevelData? NextLevel => RoleLevelData.dataMap.TryGetValue(OnshowRoleID, out var first) && !Roles.CheckLevelMax(OnshowRoleID, first.maxID)
+        ? RoleLevelData.dataMap[Roles.GetNextLevelDataMap(OnshowRoleID, first.maxID)] : null;
 
     public override void OnCreate()
     {
         base.OnCreate();
         SkillSample = Object.Find("Skills/SkillItem");
         HeadSample = Object.Find("Heads/HeadItem");
+        Level = GetElement<UIText>("Role/Level/Text");
+        ScorIncAttr = GetElement<UIText>("Role/ScorIncAttr");
+        GrowUpBtn = GetButton("GrowUpBtn", GrowUp);
+        GrowUpCostType = GetElement<UIImage>("GrowUpBtn/CostType");
+        GrowUpCostValue = GetElement<UIText>("GrowUpBtn/CostValue");
+        GrowMaxBtn = GetButton("GrowMaxBtn", () => Open<SkillPanel>(new PackagePaymentInfo { payAction = EIAPAction.FullLevel, RoleID = OnshowRoleID }));
         GetButton("BackBtn", () => Runner.GoBack(this));
-        GetButton("GrowMaxBtn", () => Open<SkillPanel>(new PackagePaymentInfo { payAction = EIAPAction.FullLevel, RoleID = OnshowRoleID }));
+    }
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        if (GrowUpBtn is { Object.ActiveInTree: true } grow && !GuideManager.IsOpen(2)) GuideManager.Instance.StartGuide(new GuidStep12GrowCharacter(grow));
     }
 
     protected override void RefreshOnShowRole(object param)
@@ -21,7 +39,29 @@ public sealed class CharacterPanel : RoleChoicePanel
         base.RefreshOnShowRole(param);
         RemoveDynamicElements(true, 1);
         ShowHeads();
+        ShowLevel();
         if (RoleData.dataMap.TryGetValue(OnshowRoleID, out var role)) ShowSkills(role);
+    }
+
+    void ShowLevel()
+    {
+        Level?.SetText(Roles.GetLevel(OnshowRoleID));
+        ScorIncAttr?.SetText($"得分+{Roles.ScoreAdd(OnshowRoleID)}%");
+        var next = IsOwned ? NextLevel : null;
+        GrowUpBtn?.SetActive(next != null);
+        GrowMaxBtn?.SetActive(next != null);
+        if (next == null) return;
+        var (currency, price) = next.needCondition.First();
+        GrowUpCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, currency);
+        GrowUpCostValue?.SetText(price);
+    }
+
+    void GrowUp()
+    {
+        if (NextLevel is not { } next || !Runner.Pay(next.needCondition.First())) return;
+        Roles.UpLevel(OnshowRoleID, next.maxID, 1);
+        Roles.ConfigSkillUnlock(OnshowRoleID);
+        DataCenter.Instance.RoleDataHandle = Roles;
     }
 
     void ShowHeads()

@@ -3,15 +3,14 @@ namespace FiveLanes.Game;
 /// <summary>The bar with the runner's currencies, over other pages; each leads to its page of the shop.</summary>
 public sealed class CommonPanel : UIBoxBase
 {
-    const int OwnGold = 10041, OwnDiamond = 10042;
-
-    UIText? GoldNum, DiamondNum;
+    UIText? GoldNum, DiamondNum, EnergyNum;
 
     public override void OnCreate()
     {
         base.OnCreate();
         GoldNum = GetElement<UIText>("BarInfo/GoldBtn/Num");
         DiamondNum = GetElement<UIText>("BarInfo/DiamondBtn/Num");
+        EnergyNum = GetElement<UIText>("BarInfo/EnergyBtn/Num");
         GetButton("BarInfo/GoldBtn", () => Open<ShopPanel>(ShopPage.Gold));
         GetButton("BarInfo/DiamondBtn", () => Open<ShopPanel>(ShopPage.Diamond));
         GetButton("BarInfo/EnergyBtn", () => Open<ShopPanel>(ShopPage.Physic));
@@ -32,8 +31,9 @@ public sealed class CommonPanel : UIBoxBase
 
     void InfoRefresh(object player)
     {
-        var own = ((PlayerData)player).PropDataInfo;
-        GoldNum?.SetText(own.GetValueOrDefault(OwnGold));
-        DiamondNum?.SetText(own.GetValueOrDefault(OwnDiamond));
+        var own = (PlayerData)player;
+        GoldNum?.SetText(own.GetPropNum(RunnerProp.Gold));
+        DiamondNum?.SetText(own.GetPropNum(RunnerProp.Diamond));
+        EnergyNum?.SetText(own.GetPropNum(RunnerProp.Energy));
     }
 }

@@ -11,11 +11,17 @@ public enum DailyTaskStyle
     StarTotal = 120, StarThreeTotal = 130,
 }
 
-/// <summary>Counts for the runner's tasks in the player's record, which the caller saves.</summary>
+/// <summary>
+/// Counts for the runner's tasks in the player's record, which the caller saves. The missions of the endless run stand there among
+/// the tasks of growing up.
+/// </summary>
 public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
 {
+    /// <summary>Type of the tasks that begin anew every day.</summary>
+    const int Daily = 1;
+
     // What is counted, and the task that counts it.
-    readonly Dictionary<int, int> DailyStype = TasksByStyle(Player.DailyTaskInfo), GrowUpStype = TasksByStyle(Player.GrowTaskInfo);
+    Dictionary<int, int> DailyStype = TasksByStyle(Player.DailyTaskInfo), GrowUpStype = TasksByStyle(Player.GrowTaskInfo);
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
@@ -32,6 +38,32 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         return styles;
     }
 
+    /// <summary>Gives the record the tasks of a new day, and those of growing up that it doesn't have yet.</summary>
+    public void Renew()
+    {
+        var now = World.Current.Date();
+        if (now.Date != Player.DailyTaskTime.Date)
+        {
+            Player.DailyTaskTime = now;
+            Player.DailyTaskInfo.Clear();
+            Player.DailyTaskState.Clear();
+        }
+        foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0))
+            (row.taskType == Daily ? Player.DailyTaskInfo : Player.GrowTaskInfo).TryAdd(row.id, 0);
+        (DailyStype, GrowUpStype) = (TasksByStyle(Player.DailyTaskInfo), TasksByStyle(Player.GrowTaskInfo));
+    }
+
+    internal static RunnerTask Task(DailyTaskData row)
+    {
+        var (progress, states) = row.taskType == Daily ? (Player.DailyTaskInfo, Player.DailyTaskState) : (Player.GrowTaskInfo, Player.GrowTaskState);
+        return new(row.id, progress.GetValueOrDefault(row.id), row.CompleteCount, row.AwardProp, states);
+    }
+
+    internal static RunnerTask Task(MissionNoEndData row) =>
+        new(row.id, Player.GrowTaskInfo.GetValueOrDefault(row.id), row.parameter, new() { [row.rewardType] = row.rewardValue }, Player.GrowTaskState);
+
+    // Counting
+
     public void TaskCollionAdd(DailyTaskStyle kind, int count) => Change(kind, progress => progress + count);
 
     /// <summary>Keeps the best.</summary>
@@ -46,5 +78,53 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         {
             if (styles.TryGetValue((int)kind, out var task) && states.GetValueOrDefault(task) == 0) progress[task] = change(progress[task]);
         }
+    }
+
+    /// <summary>A stage is over, won or not.</summary>
+    public void CountStage()
+    {
+        CountRun();
+        if (GameData.Instance.pIsWin) TaskCollionAdd(DailyTaskStyle.FinishNormal, 1);
+        TaskCollionSet(DailyTaskStyle.StarThreeTotal, DataCenter.Instance.PassData.PassInfo.Values.Count(stars => stars == 3));
+        Player.SaveConfigData();
+    }
+
+    /// <summary>An endless run is over. Each mission wants to be reached in one run.</summary>
+    public void CountEndless(int distance)
+    {
+        CountRun();
+        TaskCollionAdd(DailyTaskStyle.FinishEndless, 1);
+        TaskCollionSet(DailyTaskStyle.EndlessDis, distance);
+        Player.curScore = Math.Max(Player.curScore, Runner.Score);
+        foreach (var mission in MissionNoEndData.dataMap.Values)
+            Player.GrowTaskInfo[mission.id] = Math.Max(Player.GrowTaskInfo.GetValueOrDefault(mission.id), Count((EnumDataDef.EndlessTaskType)mission.missionTypeId));
+        Player.SaveConfigData();
+
+        int Count(EnumDataDef.EndlessTaskType type)
+        {
+            var run = GameData.Instance;
+            return type switch
+            {
+                EnumDataDef.EndlessTaskType.MonsterKill => run.KillMasterNum,
+                EnumDataDef.EndlessTaskType.Jump => run.SingleJumprNum,
+                EnumDataDef.EndlessTaskType.MagnetCnt => run.MagnetUseNum,
+                EnumDataDef.EndlessTaskType.SprintCnt => run.Spec_Sprint,
+                EnumDataDef.EndlessTaskType.ObDestroy => run.KillObstacle,
+                EnumDataDef.EndlessTaskType.BalloonGain => run.BalloonNum,
+                EnumDataDef.EndlessTaskType.Distance => distance,
+                EnumDataDef.EndlessTaskType.Score => Runner.Score,
+                _ => 0,
+            };
+        }
+    }
+
+    void CountRun()
+    {
+        Renew();
+        var run = GameData.Instance;
+        TaskCollionAdd(DailyTaskStyle.Gold, run.Spec_Coin);
+        TaskCollionAdd(DailyTaskStyle.Energy, run.Spec_Energy);
+        TaskCollionAdd(DailyTaskStyle.Sprint, run.Spec_Sprint);
+        TaskCollionAdd(DailyTaskStyle.Avoid, run.Spec_Avoid);
     }
 }

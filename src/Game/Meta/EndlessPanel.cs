@@ -1,13 +1,18 @@
 namespace FiveLanes.Game;
 
-/// <summary>A tower of missions for endless runs. Nothing counts them any more, so their rewards are only shown.</summary>
+/// <summary>The way to an endless run: who runs, the best score, and a tower of missions with their rewards.</summary>
 public sealed class EndlessPanel : UIBoxBase
 {
     readonly List<UITaskItem> TowerTasks = [];
     ScrollView? TowerScroll;
-    SceneObject? TaskItem;
-    UIText? TaskDsc, RewValue;
+    SceneObject? TaskItem, GainedTag;
+    UIText? TaskDsc, TaskCount, RewValue, HighScore;
     UIImage? RewType;
+    UIButton? GainRewBtn;
+    Slider? TaskSlider;
+    UIRawImage? IdleRawImg;
+    RenderIdleUnit? IdleUnit;
+    UITaskItem? curSelectTask;
 
     public override void OnCreate()
     {
@@ -15,8 +20,14 @@ public sealed class EndlessPanel : UIBoxBase
         TowerScroll = Object.Find("TowerScroll")?.Get<ScrollView>();
         TaskItem = Object.Find("TowerScroll/Content/TaskItem0");
         TaskDsc = GetElement<UIText>("TaskBoard/TaskCont/Dsc");
+        TaskSlider = Object.Find("TaskBoard/TaskCont/TaskSlider")?.Get<Slider>();
+        TaskCount = GetElement<UIText>("TaskBoard/TaskCont/TaskSlider/Text");
         RewType = GetElement<UIImage>("TaskBoard/GainGrid/RewType");
         RewValue = GetElement<UIText>("TaskBoard/GainGrid/RewValue");
+        GainRewBtn = GetButton("TaskBoard/GainGrid/GainRewBtn", GainReward);
+        GainedTag = Object.Find("TaskBoard/GainGrid/GainedTag");
+        HighScore = GetElement<UIText>("HighScore/Text");
+        IdleRawImg = GetElement<UIRawImage>("IdleRawImg");
         GetButton("StartBtn", () => Runner.Play<GSEndless>(this));
         GetButton("CharaBtn", () => Leave<CharacterPanel>());
         GetButton("PetBtn", () => Leave<PetPanel>());
@@ -47,25 +58,53 @@ public sealed class EndlessPanel : UIBoxBase
         }
     }
 
+    /// <summary>Begins with the first mission that has yet to be done.</summary>
     public override void OnShow()
     {
         base.OnShow();
-        if (TowerTasks.Count > 0) OnClickTask(TowerTasks[^1]);
-        TowerScroll?.Position = default;
+        HighScore?.SetText(DataCenter.Instance.PlayerData.curScore);
+        IdleUnit = Runner.ShowRole(IdleRawImg);
+        if (TowerTasks.Count == 0) return;
+        var open = TowerTasks.FindLastIndex(item => item.Progress.State != BtnState.BtnHadGet);
+        OnClickTask(TowerTasks[Math.Max(0, open)]);
+        TowerScroll?.Position = new(0, (float)Math.Max(0, open) / TowerTasks.Count);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        IdleUnit?.ReleaseSourse();
+        IdleUnit = null;
     }
 
     void OnClickTask(UITaskItem chosen)
     {
+        curSelectTask = chosen;
         foreach (var item in TowerTasks) item.SetTaskSelect(item == chosen);
-        TaskDsc?.SetText(chosen.Task.missionContent);
-        RewType?.SetSprit(ImagePathDef.DLCOMMONPATH, chosen.Task.rewardType);
-        RewValue?.SetText(chosen.Task.rewardValue);
+        SetTaskBoard(chosen.Task, chosen.Progress);
+    }
+
+    void SetTaskBoard(MissionNoEndData task, RunnerTask progress)
+    {
+        TaskDsc?.SetText(task.missionContent);
+        TaskSlider?.Value = (float)progress.Reached / progress.Target;
+        TaskCount?.SetText($"{progress.Reached}/{progress.Target}");
+        RewType?.SetSprit(ImagePathDef.DLCOMMONPATH, task.rewardType);
+        RewValue?.SetText(task.rewardValue);
+        GainRewBtn?.SetActive(progress.State == BtnState.BtnCanGet);
+        GainedTag?.SetActive(progress.State == BtnState.BtnHadGet);
+    }
+
+    void GainReward()
+    {
+        if (curSelectTask?.Progress.Take() == true) OnClickTask(curSelectTask);
     }
 
     /// <summary>A floor of the tower.</summary>
     public sealed class UITaskItem : UIButton
     {
         public MissionNoEndData Task { get; private set; } = new();
+        internal RunnerTask Progress => DailyTaskManager.Task(Task);
 
         public void SetTask(MissionNoEndData task)
         {
@@ -74,6 +113,10 @@ public sealed class EndlessPanel : UIBoxBase
         }
 
         /// <summary>The chosen one has another picture.</summary>
-        public void SetTaskSelect(bool isOnSelect) => SetSprit("Image/EndlessPanel/{0}", Task.missionIcon + (isOnSelect ? "0" : ""));
+        public void SetTaskSelect(bool isOnSelect)
+        {
+            SetSprit("Image/EndlessPanel/{0}", Task.missionIcon + (isOnSelect ? "0" : ""));
+            Object.Find("Gained")?.SetActive(Progress.State == BtnState.BtnHadGet);
+        }
     }
 }

@@ -20,7 +20,8 @@ public sealed class GuideManager : SystemBase
     /// <summary>Nothing happens when the step or its group is done, or the group before it isn't.</summary>
     public void StartGuide(GuideBase guide)
     {
-        if (Player.FinishedGuides.Contains(guide.GuideID) || !IsOpen(guide.GroupID) || guide.GroupID >= 2 && IsOpen(guide.GroupID - 1)) return;
+        if (guide.GroupID == 0 ? Player.FinishedGuides.Contains(guide.GuideID)
+            : !IsOpen(guide.GroupID) || guide.GroupID >= 2 && IsOpen(guide.GroupID - 1)) return;
         CurGuide = guide;
         guide.Start();
     }

@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A stage of the runner game before its start: what the player has reached there, and who will run. Opened with its number.</summary>
 public sealed class PassInfoPanel : UIBoxBase
 {
-    /// <summary>Half of what the picture of the role shows from top to bottom, in units.</summary>
-    const float RoleHeight = 2.3f;
-
     readonly List<SceneObject> stars = [];
     UIText? HighScore, CurLvRange;
     UIRawImage? IdleRawImg;
@@ -46,10 +43,7 @@ public sealed class PassInfoPanel : UIBoxBase
         CurLvRange?.SetText(stage);
         HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
         for (var i = 0; i < stars.Count; i++) stars[i].SetActive(i < record.PassInfo.GetValueOrDefault(stage));
-        if (IdleRawImg == null) return;
-        IdlesUnit = new(IdleRawImg);
-        IdlesUnit.pRenderTexObj.pCameraOrthographicSize = RoleHeight;
-        IdlesUnit.AddIdle(Data.RoleDataHandle.curUseID, Vector3.Zero, RenderIdleUnit.IDLE_PATH);
+        IdlesUnit = Runner.ShowRole(IdleRawImg);
     }
 
     public override void OnHide()

@@ -1,17 +1,26 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's pets with their skills and food. It leads back to who opened it.</summary>
+/// <summary>The runner game's pets: one comes along, and gets better with what it eats. It leads back to who opened it.</summary>
 public sealed class PetPanel : UIBoxBase
 {
-    const string Pictures = "Image/PetPanel/{0}";
+    const string Pictures = "Image/PetPanel/{0}", Figures = "Prefabs/Characters/{0}";
 
     /// <summary>The guide points at this food.</summary>
     const int FirstFood = 54004;
 
-    UIImage? PetImg;
-    UIText? NameTex, LevelTex, BuyCostValue;
-    UIButton? BuyPetBtn;
-    SceneObject? SkillSample, FoodSample;
+    /// <summary>Half of what the picture of the pet shows from top to bottom, in units.</summary>
+    const float PetHeight = 1.4f;
+
+    // Seconds until the pet on show shows off, and until it does so again.
+    const float FirstShow = 3, ShowEvery = 13;
+
+    UIRawImage? PetRawImage;
+    RenderIdleUnit? IdlesUnit;
+    UIText? NameTex, LevelTex, ExpValueText, BuyCostValue, OnBoardText;
+    UIImage? BuyCostType;
+    Slider? ExpNeed;
+    UIButton? BuyPetBtn, OnBoardBtn;
+    SceneObject? SkillItem, SignItem, FoodItem;
     int onShowPetID;
 
     static PetDataHandle Pets => DataCenter.Instance.PetDataHandle;
@@ -19,15 +28,21 @@ public sealed class PetPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        PetImg = GetElement<UIImage>("Pet/Img");
+        PetRawImage = GetElement<UIRawImage>("Pet/Idle");
         NameTex = GetElement<UIText>("Pet/Name");
-        LevelTex = GetElement<UIText>("Pet/Level");
-        SkillSample = Object.Find("Skills/SkillItem");
-        FoodSample = Object.Find("Foods/FoodItem");
+        LevelTex = GetElement<UIText>("Pet/Level/Text");
+        ExpNeed = Object.Find("Pet/Exp")?.Get<Slider>();
+        ExpValueText = GetElement<UIText>("Pet/Exp/Text");
+        SkillItem = Object.Find("Skills/SkillItem");
+        SignItem = Object.Find("Signs/SignItem");
+        FoodItem = Object.Find("Foods/FoodItem");
         BuyPetBtn = GetButton("BuyPetBtn", Buy);
+        BuyCostType = GetElement<UIImage>("BuyPetBtn/CostType");
         BuyCostValue = GetElement<UIText>("BuyPetBtn/Text");
-        GetButton("LeftBtn", () => Move(-1));
-        GetButton("RightBtn", () => Move(1));
+        OnBoardBtn = GetButton("OnBoardBtn", TakeAlong);
+        OnBoardText = GetElement<UIText>("OnBoardBtn/Text");
+        GetButton("LeftBtn", () => Choose(Runner.Next(Pets.StateDic.Keys, onShowPetID, -1)));
+        GetButton("RightBtn", () => Choose(Runner.Next(Pets.StateDic.Keys, onShowPetID, 1)));
         GetButton("BackBtn", () => Runner.GoBack(this));
     }
 
@@ -35,11 +50,12 @@ public sealed class PetPanel : UIBoxBase
     {
         base.OnShow();
         Open<CommonPanel>();
-        onShowPetID = Pets.isInfo(Pets.curUseID) ? Pets.curUseID : Pets.StateDic.FirstOrDefault().Key;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PetDataHandle, RefreshUI);
         DataCenter.Instance.PlayerData.IsFirstOpenPetUI = false;
-        RefreshUI(Pets);
-        if (!GuideManager.IsOpen(4) && GuideManager.IsOpen(5) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
+        if (PetRawImage != null) IdlesUnit = new(PetRawImage);
+        Choose(Pets.isInfo(Pets.curUseID) ? Pets.curUseID : Pets.StateDic.FirstOrDefault().Key);
+        StartRoutine(LoopPetAni());
+        if (!GuideManager.IsOpen(4) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
             GuideManager.Instance.StartGuide(new GuidStep19GrowPet(food));
     }
 
@@ -48,46 +64,102 @@ public sealed class PetPanel : UIBoxBase
         base.OnHide();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PetDataHandle, RefreshUI);
         UIManager.Instance.GetUIPage<CommonPanel>()?.Hide();
+        IdlesUnit?.ReleaseSourse();
+        IdlesUnit = null;
     }
 
-    void Move(int step)
+    IEnumerator<Wait> LoopPetAni()
     {
-        onShowPetID = Runner.Next(Pets.StateDic.Keys, onShowPetID, step);
+        yield return Wait.Seconds(FirstShow);
+        while (true)
+        {
+            yield return Wait.Seconds(ShowEvery);
+            IdlesUnit?.pAnimator?.Play("Show");
+        }
+    }
+
+    void Choose(int pet)
+    {
+        onShowPetID = pet;
+        IdlesUnit?.ClearIdles(-PetHeight * 0.7f);
+        IdlesUnit?.pRenderTexObj.pCameraOrthographicSize = PetHeight;
+        IdlesUnit?.AddIdle(pet, Vector3.Zero, Figures);
         RefreshUI(Pets);
     }
 
     void RefreshUI(object param)
     {
         RemoveDynamicElements(true, 1);
-        ShowFoods();
-        BuyPetBtn?.SetActive(false);
         if (!PetData.dataMap.TryGetValue(onShowPetID, out var pet)) return;
-        PetImg?.SetSprit(Pictures, pet.id);
+        var isOwned = Pets.CheckStateUnlock(pet.id);
         NameTex?.SetText(pet.name);
-        LevelTex?.SetText(1 + pet.exp.Count(need => Pets.GetLevel(pet.id) >= need));
-        BuyPetBtn?.SetActive(!Pets.CheckStateUnlock(pet.id) && pet.costType != RunnerProp.OldRealMoney);
-        BuyCostValue?.SetText(pet.costValue);
+        ShowGrade(pet);
         ShowSkills(pet);
+        ShowSigns();
+        ShowFoods();
+        BuyPetBtn?.SetActive(!isOwned && pet.costType != RunnerProp.OldRealMoney);
+        BuyCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, pet.costType);
+        BuyCostValue?.SetText(pet.costValue);
+        OnBoardBtn?.SetActive(isOwned);
+        OnBoardText?.SetText(pet.id == Pets.curUseID ? "一起跑" : "带上它");
+    }
+
+    void ShowGrade(PetData pet)
+    {
+        var (grade, exp) = (Pets.GetGrade(pet.id), Pets.GetLevel(pet.id));
+        var need = pet.exp.ElementAtOrDefault(grade - 1);
+        LevelTex?.SetText(grade);
+        ExpNeed?.Value = need > 0 ? (float)exp / need : 1;
+        ExpValueText?.SetText(need > 0 ? $"{exp}/{need}" : "满级");
     }
 
     void ShowSkills(PetData pet)
     {
         foreach (var (i, (id, value)) in pet.skill.Index())
-            if (SkillSample != null && PetSkillData.dataMap.TryGetValue(id, out var skill))
-                AddElement<SkillItem>(SkillSample, "SkillItem" + id)?.SetSkill(
+            if (SkillItem != null && PetSkillData.dataMap.TryGetValue(id, out var skill))
+                AddElement<SkillItem>(SkillItem, "SkillItem" + id)?.SetSkill(
                     string.Format(Pictures, id), Pets.CheckPetSkillUnlock(pet.id, i + 1), skill.tips, pet.skillLockGrade.ElementAtOrDefault(i), value);
+    }
+
+    /// <summary>A dot for each pet.</summary>
+    void ShowSigns()
+    {
+        foreach (var pet in Pets.StateDic.Keys)
+        {
+            if (SignItem == null || AddElement<UIElement>(SignItem, "SignItem" + pet) is not { } dot) continue;
+            dot.Object.Find("Sign")?.SetActive(pet == onShowPetID);
+            dot.Show();
+        }
     }
 
     void ShowFoods()
     {
         foreach (var food in Pets.PetFoodDic.Keys)
-            if (FoodSample != null) AddElement<PetFood>(FoodSample, "FoodItem" + food)?.SetUI(food);
+            if (FoodItem != null) AddElement<PetFood>(FoodItem, "FoodItem" + food)?.SetUI(food, () => Feed(food));
+    }
+
+    /// <summary>From the store, or bought for this meal.</summary>
+    void Feed(int food)
+    {
+        if (!Pets.CheckStateUnlock(onShowPetID)) return;
+        var row = PetFoodData.dataMap[food];
+        if (!Pets.MinusPetFood(food, 1) && !Runner.Pay(row.costID, row.costValue)) return;
+        Pets.AddExp(onShowPetID, row.expAdd);
+        DataCenter.Instance.PetDataHandle = Pets;
+        IdlesUnit?.pAnimator?.Play("Eat");
+    }
+
+    /// <summary>Or leaves it at home.</summary>
+    void TakeAlong()
+    {
+        Pets.curUseID = Pets.curUseID == onShowPetID ? 0 : onShowPetID;
+        DataCenter.Instance.PetDataHandle = Pets;
     }
 
     void Buy()
     {
         var pet = PetData.dataMap[onShowPetID];
-        if (!DataCenter.Instance.PlayerData.MinusProp(pet.costType, pet.costValue)) return;
+        if (!Runner.Pay(pet.costType, pet.costValue)) return;
         Pets.UnlockPet(pet.id);
         DataCenter.Instance.PetDataHandle = Pets;
         Runner.ShowGot(new() { [pet.id] = 1 });
@@ -97,11 +169,11 @@ public sealed class PetPanel : UIBoxBase
 /// <summary>A food with what it does, and how much of it there is or what it costs.</summary>
 public sealed class PetFood : UIElement
 {
-    public void SetUI(int food)
+    public void SetUI(int food, Action onClickFood)
     {
         var (row, own) = (PetFoodData.dataMap[food], DataCenter.Instance.PetDataHandle.PetFoodDic[food]);
         var isForMoney = row.costID == RunnerProp.OldRealMoney;
-        GetElement<UIButton>("FoodBtn")?.SetSprit("Image/PetPanel/{0}", food);
+        GetButton("FoodBtn", onClickFood)?.SetSprit("Image/PetPanel/{0}", food);
         GetElement<UIText>("Effect")?.SetText(isForMoney ? "等级+1" : $"经验+{row.expAdd}");
         var icon = GetElement<UIImage>("CostType");
         icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costID);

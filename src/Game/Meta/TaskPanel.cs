@@ -1,8 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's tasks; opened with 0 for those of the day, 1 for those of growing up, 2 for achievements. There are none yet.</summary>
+/// <summary>The runner game's tasks; opened with 0 for those of the day, 1 for those of growing up, 2 for achievements.</summary>
 public sealed class TaskPanel : UIBoxBase
 {
+    SceneObject? Child1Info;
     UITabs? Tabs;
     int shown;
 
@@ -10,8 +11,9 @@ public sealed class TaskPanel : UIBoxBase
     {
         base.OnCreate();
         GetButton("BackBtn", () => Runner.GoBack(this));
+        Child1Info = Object.Find("Tab/Scroll/Content/Child1Info");
         Tabs = GetElement<UITabs>("Tab/Heads");
-        Tabs?.Bodies = Object.Find("Tab/Bodies");
+        Tabs?.OnChoose = ShowTasks;
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)
@@ -23,11 +25,20 @@ public sealed class TaskPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        DailyTaskManager.Instance.Renew();
         Tabs?.Choose(shown);
+    }
+
+    /// <summary>The types of tasks are numbered from 1.</summary>
+    void ShowTasks(int tab)
+    {
+        RemoveDynamicElements(true, 1);
+        foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0 && row.taskType == tab + 1))
+            if (Child1Info != null && AddElement<UITaskDot>(Child1Info, "Task" + row.id) is { } dot) DailyTaskManager.Task(row).Show(dot, row.Taskname);
     }
 }
 
-/// <summary>For missions; there are none yet.</summary>
+/// <summary>For missions; there are none.</summary>
 public sealed class MissionPanel : UIBoxBase
 {
     public override void OnCreate()

@@ -27,6 +27,21 @@ public sealed class PetDataHandle : DataHandle
 
     public bool UnlockPetSkill(int petId, int skillPos) => UnlockSkill(petId, skillPos, NoPet);
 
+    /// <summary>From 1, by its experience.</summary>
+    public int GetGrade(int petId) => 1 + PetData.dataMap[petId].exp.Count(need => GetLevel(petId) >= need);
+
+    /// <summary>Gives experience, and the skills of the grade that the pet reaches by it.</summary>
+    public void AddExp(int petId, int exp)
+    {
+        LevelDic[petId] = GetLevel(petId) + exp;
+        foreach (var (i, grade) in PetData.dataMap[petId].skillLockGrade.Index())
+            if (GetGrade(petId) >= grade) UnlockPetSkill(petId, i + 1);
+    }
+
+    /// <summary>Percent more score through the skills of the pet that comes along.</summary>
+    public int ScoreAdd => PetData.dataMap.TryGetValue(curUseID, out var pet)
+        ? pet.skill.Values.Where((_, i) => CheckPetSkillUnlock(curUseID, i + 1)).Sum() : 0;
+
     public bool CheckFoodEnough(int id, int num) => HasFood(id) && PetFoodDic[id] >= num;
 
     public void AddPetFood(int id, int num)

@@ -55,12 +55,15 @@ public sealed partial class PlayerData
     public Dictionary<int, int> DL2ActivityInfoData { get; set; } = [];
     /// <summary>Stage to the bits of its finished tasks.</summary>
     public Dictionary<int, int> TaskInfo { get; set; } = [];
+    /// <summary>Day of the daily tasks.</summary>
+    public DateTime DailyTaskTime { get; set; }
     public Dictionary<int, int> DailyTaskInfo { get; set; } = [];
     public Dictionary<int, int> DailyTaskState { get; set; } = [];
     public Dictionary<int, int> GrowTaskInfo { get; set; } = [];
     public Dictionary<int, int> GrowTaskState { get; set; } = [];
     public Dictionary<int, int> EndlessRanking { get; set; } = [];
     public int LevelGameCount { get; set; }
+    /// <summary>The best of the endless runs.</summary>
     public int curScore { get; set; }
     public uint PhoneNumber { get; set; }
     /// <summary>1 once the gift for following the official account was given.</summary>
@@ -82,7 +85,6 @@ public sealed partial class PlayerData
     public Dictionary<int, int> SpecialPacks { get; set; } = [];
     public DateTime MMPackTime { get; set; }
     public DateTime EGPackTime { get; set; }
-    public DateTime DailyTaskTime { get; set; }
     public DateTime RankingTime { get; set; }
     public List<string> PigAwardsTime { get; set; } = [];
     public Dictionary<int, int> GameBuyDict { get; set; } = [];
@@ -191,6 +193,7 @@ public sealed partial class PlayerData
         var now = World.Current.Date();
         if (now.Date <= DLDailyTime.Date) return false;
         DLDailyTime = now;
+        FirstActivityAction();
         DailyFlagClean();
         return true;
     }

@@ -33,6 +33,9 @@ public sealed class RoleDataHandle : DataHandle
 
     public bool UnlockRoleSkill(int roleId, int skillPos) => UnlockSkill(roleId, skillPos, "No Such Role!");
 
+    /// <summary>Percent more score through the role's level.</summary>
+    public int ScoreAdd(int roleId) => (int)((GetLevel(roleId) - 1) * (RoleData.dataMap.GetValueOrDefault(roleId)?.scoreAdd ?? 0));
+
     /// <summary>Unlocks the skills that the role's level has reached.</summary>
     public void ConfigSkillUnlock(int roleID)
     {

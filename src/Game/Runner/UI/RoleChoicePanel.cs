@@ -10,7 +10,6 @@ public abstract class RoleChoicePanel : UIBoxBase
     protected int OnshowRoleID { get; private set; }
 
     static RoleDataHandle Roles => DataCenter.Instance.RoleDataHandle;
-    static PlayerData Player => DataCenter.Instance.PlayerData;
 
     protected bool IsOwned => Roles.CheckStateUnlock(OnshowRoleID);
 
@@ -76,11 +75,6 @@ public abstract class RoleChoicePanel : UIBoxBase
 
     void Buy(RoleData role)
     {
-        if (Player.MinusProp(role.costType, role.costValue))
-        {
-            Player.AllAdd(role.id, 0);
-            Runner.ShowGot(new() { [role.id] = 1 });
-        }
-        else UIManager.Instance.ShowTip(DLPropData.dataMap[role.costType].name + "不足！");
+        if (Runner.Pay(role.costType, role.costValue)) Runner.Reward(new() { [role.id] = 1 });
     }
 }

@@ -66,6 +66,16 @@ static class Runner
         foreach (var (id, count) in items) player.AllAdd(id, count);
     }
 
+    /// <summary>Takes the price, or says what is missing.</summary>
+    public static bool Pay(int currency, int price) => Pay(new(currency, price));
+
+    public static bool Pay(KeyValuePair<int, int> price)
+    {
+        if (DataCenter.Instance.PlayerData.MinusProp(price)) return true;
+        if (DLPropData.dataMap.TryGetValue(price.Key, out var prop)) UIManager.Instance.ShowTip(prop.name + "不足！");
+        return false;
+    }
+
     /// <summary>Gives and shows.</summary>
     public static void Reward(Dictionary<int, int> items)
     {
@@ -116,6 +126,17 @@ static class Runner
         page.PrePanel = null;
         page.Hide();
         before?.Show();
+    }
+
+    /// <summary>The role in use, alive in a page's picture.</summary>
+    public static RenderIdleUnit? ShowRole(UIRawImage? picture)
+    {
+        const float height = 2.3f; // half of what it shows from top to bottom, in units
+        if (picture == null) return null;
+        RenderIdleUnit unit = new(picture);
+        unit.pRenderTexObj.pCameraOrthographicSize = height;
+        unit.AddIdle(DataCenter.Instance.RoleDataHandle.curUseID, Vector3.Zero, RenderIdleUnit.IDLE_PATH);
+        return unit;
     }
 
     /// <summary>Opens the page that shows what the player has got.</summary>

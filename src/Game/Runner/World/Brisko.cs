@@ -49,6 +49,7 @@ public sealed class Brisko : Role
     {
         if (Run.IsLose || Run.pIsWin || IsInLottery) return;
         Run.DashItemId = itemId;
+        Run.Spec_Sprint++;
         IsEnterDashState = true;
     }
 

@@ -107,7 +107,7 @@ public sealed class GameData : Component
         var role = DataCenter.Instance.RoleDataHandle.curUseID;
         if (!MSRoleData.dataMap.TryGetValue(role, out var data)) Logger.Error($"{MSRoleData.fileName} has no row {role}");
         CurHp = MaxHp = TempCurHp = TempMaxHp = data?.maxHp ?? 1;
-        AddPerScore = data?.AddPerScore ?? 0;
+        AddPerScore = (data?.AddPerScore ?? 0) + DataCenter.Instance.RoleDataHandle.ScoreAdd(role) + DataCenter.Instance.PetDataHandle.ScoreAdd;
     }
 
     /// <param name="vpos">Where it was gained.</param>

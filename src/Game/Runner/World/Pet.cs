@@ -1,8 +1,13 @@
 namespace FiveLanes.Game;
 
-/// <summary>A pet that runs along.</summary>
+/// <summary>A pet that runs along, beside and a little behind who runs.</summary>
 public sealed class Pet : Entity
 {
+    static readonly Vector3 Place = new(1.7f, 0, -1.2f);
+
+    /// <summary>Share of the way to its place that is left after a second.</summary>
+    const float Lag = 0.001f;
+
     PetAnimBaseController PetAnimController => Object.GetOrAdd<PetAnimBaseController>();
 
     public void Show() => PetAnimController.Show();
@@ -11,6 +16,15 @@ public sealed class Pet : Entity
     public void Fly() => PetAnimController.Fly();
 
     public override void Exit() => Object.Destroy();
+
+    /// <summary>Keeps up along the road; to the side and up it comes after.</summary>
+    protected override void LateUpdate()
+    {
+        if (RoleService.Instance.GetRunningRole() is not { } role) return;
+        var (at, goal) = (Object.Position, role.GetPos() + Place);
+        var share = 1 - MathF.Pow(Lag, TimeManager.deltaTime);
+        Object.Position = new(float.Lerp(at.X, goal.X, share), float.Lerp(at.Y, goal.Y, share), goal.Z);
+    }
 }
 
 /// <summary>Lets a pet do one thing after the other.</summary>
