@@ -35,11 +35,10 @@ public sealed class GuideTests : RunningGame
         var (button, other) = (Button(hub, "SystemBtn"), Button(hub, "TouShuBtn"));
         void Give(GuideBase step) => GuideManager.Instance.StartGuide(step);
 
-        Give(new GuidStep11StartCharacter(button));
+        // A new player has no open group, and the second one waits for the first.
+        Give(new GuidStep6NextPass(button));
         Assert.False(UIManager.Instance.IsShown<GuidePanel>());
-
-        // The second group waits for the first.
-        (Player.GuideGroup[0], Player.GuideGroup[1], Player.GuideGroup[2]) = (0, 0, 0);
+        (Player.GuideGroup[1], Player.GuideGroup[2]) = (0, 0);
         Give(new GuidStep9CloseSeconPass(button));
         Assert.False(UIManager.Instance.IsShown<GuidePanel>());
         Give(new GuidStep6NextPass(button));

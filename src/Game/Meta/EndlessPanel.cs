@@ -54,7 +54,7 @@ public sealed class EndlessPanel : UIBoxBase
             item.SetTask(row);
             item.OnBindEventClick(_ => OnClickTask(item));
             item.Show();
-            TowerTasks.Add(item);
+            TowerTasks.Insert(0, item);
         }
     }
 
@@ -65,9 +65,9 @@ public sealed class EndlessPanel : UIBoxBase
         HighScore?.SetText(DataCenter.Instance.PlayerData.curScore);
         IdleUnit = Runner.ShowRole(IdleRawImg);
         if (TowerTasks.Count == 0) return;
-        var open = TowerTasks.FindLastIndex(item => item.Progress.State != BtnState.BtnHadGet);
-        OnClickTask(TowerTasks[Math.Max(0, open)]);
-        TowerScroll?.Position = new(0, (float)Math.Max(0, open) / TowerTasks.Count);
+        var open = Math.Max(0, TowerTasks.FindIndex(item => item.Progress.State != BtnState.BtnHadGet));
+        OnClickTask(TowerTasks[open]);
+        TowerScroll?.Position = new(0, (float)open / TowerTasks.Count);
     }
 
     public override void OnHide()

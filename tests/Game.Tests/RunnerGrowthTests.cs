@@ -1,0 +1,80 @@
+namespace FiveLanes.Game.Tests;
+
+/// <summary>What the runner game's player gets better with: tasks and missions, levels, pets.</summary>
+public sealed class RunnerGrowthTests : RunningGame
+{
+    const int Gold = 20004, Diamond = 20005;
+
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    [Fact]
+    public void What_a_run_has_reached_is_rewarded_once()
+    {
+        StartGame();
+        Enter<GSEndless>();
+        GameData.Instance.Spec_Coin = 150;
+        RoleService.Instance.GetRunningRole()!.SetPos(new(0, 0, 600));
+        Enter<GSMain>();
+
+        var tower = Open<EndlessPanel>();
+        const string gain = "TaskBoard/GainGrid/GainRewBtn";
+        var before = Player.GetPropNum(Gold);
+        Press(tower, gain);
+        Assert.Equal((before + 50, false), (Player.GetPropNum(Gold), Shows(tower, gain)));
+        Press(tower, "TowerScroll/Content/TaskItem3");
+        Assert.False(Shows(tower, gain));
+        tower.Hide();
+
+        var tasks = Open<TaskPanel>(0);
+        before = Player.GetPropNum(Gold);
+        for (var i = 0; i < 2; i++) Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
+        Assert.Equal(before + 100, Player.GetPropNum(Gold));
+
+        // Tomorrow it begins anew.
+        var now = world.Date();
+        world.Date = () => now.AddDays(1);
+        tasks.Hide();
+        tasks.Show();
+        Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
+        Assert.Equal((before + 100, 0), (Player.GetPropNum(Gold), Player.DailyTaskInfo[101]));
+    }
+
+    [Fact]
+    public void Roles_and_pets_that_have_grown_bring_more_score()
+    {
+        StartGame();
+        (Player.DLPropDataInfo[Gold], Player.DLPropDataInfo[Diamond]) = (250, 0);
+        var roles = Open<CharacterPanel>();
+        for (var i = 0; i < 2; i++) Press(roles, "GrowUpBtn");
+        Assert.Equal((50, 2), (Player.GetPropNum(Gold), DataCenter.Instance.RoleDataHandle.GetLevel(1101)));
+        roles.Hide();
+
+        // The cake that everybody has makes a chick of grade 2; another one would cost diamonds.
+        var pets = Open<PetPanel>();
+        for (var i = 0; i < 2; i++) Press(pets, "Foods/FoodItem54004/FoodBtn");
+        Press(pets, "OnBoardBtn");
+        var pet = DataCenter.Instance.PetDataHandle;
+        Assert.Equal((2, 50, 0, true), (pet.GetGrade(51001), pet.GetLevel(51001), pet.PetFoodDic[54004], pet.CheckPetSkillUnlock(51001, 2)));
+
+        Enter<GSEndless>();
+        Assert.Equal(15, GameData.Instance.AddPerScore);
+        world.Run(1);
+        Assert.InRange(Vector3.Distance(PetService.Instance.GetRunningPet()!.Object.Position, RoleService.Instance.GetRunningRole()!.GetPos()), 1, 3);
+    }
+
+    [Fact]
+    public void Pages_of_growing_are_pointed_at_once()
+    {
+        StartGame();
+        Open<CharacterPanel>();
+        Assert.True(UIManager.Instance.IsShown<GuidePanel>());
+        Press(UIManager.Instance.GetUIPage<CharacterPanel>()!, "GrowUpBtn");
+        Assert.False(UIManager.Instance.IsShown<GuidePanel>());
+        foreach (var page in (Func<UIBoxBase>[])[() => Open<DailyPanel>(), () => Open<PetPanel>()])
+        {
+            page();
+            Assert.True(UIManager.Instance.IsShown<GuidePanel>());
+            UIManager.Instance.GetUIPage<GuidePanel>()!.Hide();
+        }
+    }
+}
