@@ -2,6 +2,7 @@
 
 Most are those of the races under the names that the runner's tables and pages know.
 """
+import math
 import os
 import shutil
 import subprocess
@@ -18,6 +19,7 @@ SAME |= {
     "DLCommon/20002": "CM/CMGetPanel/20001",  # magnet
     "DLCommon/20007": "Common/star_on",
     "DLCommon/20016": "CM/CMGetPanel/20016",
+    **{f"DLCommon/{prize}": "Common/icon_present" for prize in range(20017, 20023)},  # real things to win
     "CommonIcon/btnBgYellow": "Common/button_orange_normal",
     "CommonIcon/btnBgBlue": "Common/button_blue_normal",
     "DLCommon/btnImgGouMai01": "CM/CMCommon/GM",
@@ -46,7 +48,6 @@ WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
     "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnCanGet": "领取", "CommonIcon/BtnHadGet": "已领取",
-    "DLActiviyPanel/eggs": "金蛋", "DLActiviyPanel/wheel": "转盘", "DLActiviyPanel/exchange": "换礼物", "DLActiviyPanel/code": "兑换码",
 } | {f"Gambling/Lose/cp_dk{i + 22}": words for i, words in enumerate(["别灰心！", "加油哦！", "差一点点！", "没关系！", "下次再来！"])
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 
@@ -79,3 +80,53 @@ EGG = (
     f'<path d="{STRIPE}" fill="none" stroke="#FFF" stroke-width="9" stroke-linejoin="round"/>'
 )
 draw("DLCommon/20015", EGG, 128, 128)
+
+# The turntable: twelve slices, the first one above.
+SLICES = ["sky", "lemon", "coral", "lime", "violet", "orange"]
+
+
+def wheel(x, y, r):
+    def at(turn, far):
+        return f"{x + far * math.sin(turn * math.pi / 6):.1f} {y - far * math.cos(turn * math.pi / 6):.1f}"
+
+    parts = [circle(x, y + r * 0.04, r * 1.1, PALETTE["ink"], 'opacity=".35"'), circle(x, y, r * 1.1, "#FFF"), circle(x, y, r * 1.07, tone("blue"))]
+    for i in range(12):
+        rim = f"L{at(i - 0.5, r)} A{r} {r} 0 0 1 {at(i + 0.5, r)} z"
+        parts.append(f'<path d="M{x} {y} {rim}" fill="{tone(SLICES[i % 6], 0.15)}" stroke="#FFF" stroke-width="{r / 70}"/>')
+    return "".join(parts)
+
+
+def arrow(x, y, size):
+    way = f"M{x} {y - size} L{x + size * 0.7} {y + size * 0.6} Q{x} {y + size * 0.2} {x - size * 0.7} {y + size * 0.6} z"
+    return "".join(
+        f'<path d="{way}" fill="{fill}" stroke="{fill}" stroke-width="{width}" stroke-linejoin="round"/>'
+        for fill, width in ((PALETTE["ink"], 22), ("#FFF", 16), (PALETTE["red"], 4))
+    )
+
+
+draw("DLActiviyPanel/plate", wheel(240, 236, 212), 480, 480)
+draw("DLActiviyPanel/pointer", arrow(50, 50, 32), 100, 100)
+
+# Cards of the list of activities.
+TICKET = (
+    f'<g transform="rotate(-8 100 90)">{rect(22, 50, 156, 84, 16, PALETTE["ink"])}{rect(28, 56, 144, 72, 11, fade(tone("lemon"), tone("orange")))}'
+    + "".join(circle(x, 92, 13, PALETTE["ink"]) for x in (24, 176))
+    + star(100, 92, 20)
+    + "</g>"
+)
+CARDS = {
+    "eggs": ("金蛋", f'<g transform="translate(28 14) scale(1.12)">{EGG}</g>'),
+    "wheel": ("转盘", wheel(100, 90, 66) + circle(100, 90, 18, "#FFF") + star(100, 90, 12)),
+    "exchange": ("换礼物", photo(14, 0, 172, path("Common/icon_present"))),
+    "code": ("兑换码", TICKET),
+}
+for name, (words, shape) in CARDS.items():
+    draw(f"DLActiviyPanel/{name}", shape + text(100, 206, words, 44), 200, 240)
+
+LOCK = "".join(
+    f'<path d="M36 60 v-18 a22 22 0 0 1 44 0 v18" fill="none" stroke="{color}" stroke-width="{width}"/>'
+    for color, width in ((PALETTE["ink"], 22), ("#FFF", 10))
+)
+LOCK += rect(14, 52, 88, 62, 18, PALETTE["ink"]) + rect(20, 58, 76, 50, 13, fade(tone("lemon"), tone("orange")))
+LOCK += circle(58, 79, 8, PALETTE["ink"]) + rect(54, 80, 8, 17, 4, PALETTE["ink"])
+draw("DLPassSelectPanel/lock", LOCK, 116, 120)
