@@ -33,7 +33,7 @@ SHOWN = {
 }
 SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.items() for item in items.split()}
 SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
-SAME |= {"DLShopPanel/present": "Common/icon_present"}
+SAME |= {f"DLShopPanel/{gift}": f"Common/icon_{gift}" for gift in ["present", "gift_red", "gift_orange"]}
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
 SAME |= {"EndlessPanel/1": "Common/round_blue_normal", "EndlessPanel/10": "Common/round_orange_normal"}
 # What the roles can do in a battle, what they know, and the goals of a run.

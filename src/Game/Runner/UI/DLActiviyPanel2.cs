@@ -29,12 +29,14 @@ public sealed class DLActiviyExplicationPanel : UIBoxBase
     // Activities that collect something.
     const int Bills = 2, BillsAndTotems = 3;
 
+    UIImage? Img;
     UIText? ContextTxt, ContextTxtEx1, ContextTxtEx2;
 
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("SureBtn", Hide);
+        Img = GetElement<UIImage>("Img");
         ContextTxt = GetElement<UIText>("ContextTxt");
         ContextTxtEx1 = GetElement<UIText>("ContextTxtEx1");
         ContextTxtEx2 = GetElement<UIText>("ContextTxtEx2");
@@ -42,9 +44,12 @@ public sealed class DLActiviyExplicationPanel : UIBoxBase
 
     public void setparam(int index)
     {
-        var (player, goal) = (DataCenter.Instance.PlayerData, DLGameGlobalData.Instance.maxRMBtoexchange);
-        ContextTxt?.SetText(DLActivityData.dataMap[index].explanation);
-        ContextTxtEx1?.SetText(index is Bills or BillsAndTotems ? $"已搜集话费：{player.GetPropNum(RunnerProp.PhoneBill)}/{goal}元" : "");
-        ContextTxtEx2?.SetText(index == BillsAndTotems ? $"已搜集图腾：{player.GetPropNum(RunnerProp.Totem)}/{goal}个" : "");
+        var (player, row, goal) = (DataCenter.Instance.PlayerData, DLActivityData.dataMap[index], DLGameGlobalData.Instance.maxRMBtoexchange);
+        Img?.SetSprit(ImagePathDef.DLACTIVITYPANELPATH, row.content);
+        ContextTxt?.SetText(row.explanation);
+        // Without a goal nothing is collected.
+        var (bills, totems) = (index is Bills or BillsAndTotems && goal != "0", index == BillsAndTotems && goal != "0");
+        ContextTxtEx1?.SetText(bills ? $"已搜集话费：{player.GetPropNum(RunnerProp.PhoneBill)}/{goal}元" : "");
+        ContextTxtEx2?.SetText(totems ? $"已搜集图腾：{player.GetPropNum(RunnerProp.Totem)}/{goal}个" : "");
     }
 }

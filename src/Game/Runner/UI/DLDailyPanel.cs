@@ -74,12 +74,17 @@ public sealed class DailyPropClass : UIElement
     }
 }
 
-/// <summary>For exchanges; there are none yet.</summary>
+/// <summary>For exchanges; there are none yet, but eggs to collect for them.</summary>
 public sealed class DLExchangePanel : UIBoxBase
 {
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("CloseBtn", Hide);
+        GetButton("GoBtn", () =>
+        {
+            Hide();
+            Open<DLGoldenEggsPanel>();
+        });
     }
 }

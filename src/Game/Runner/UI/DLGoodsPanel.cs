@@ -4,6 +4,7 @@ namespace FiveLanes.Game;
 public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 {
     protected readonly List<DLGoodsItem> GoodsItemList = [];
+    readonly List<UIText?> PropList = [];
     protected SceneObject? GoodsSample;
 
     /// <summary>Lies over the goods while a purchase is under way.</summary>
@@ -17,9 +18,20 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     /// <summary>The purchase that pays for goods that cost real money; 0: they aren't for sale.</summary>
     protected abstract int OrderOf(int goods);
 
+    /// <summary>Texts that tell how many of a thing the player has.</summary>
+    protected abstract (string Text, int Prop)[] Shown { get; }
+
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (text, _) in Shown) PropList.Add(GetElement<UIText>(text));
+    }
+
     public override void OnShow()
     {
         base.OnShow();
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowProps);
+        ShowProps(Player);
         PurchaseManager.Instance.RegisterNotify(this);
         FirstBg?.SetActive(false);
     }
@@ -27,7 +39,13 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     public override void OnHide()
     {
         base.OnHide();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowProps);
         PurchaseManager.Instance.UnRegisterNotify(this);
+    }
+
+    void ShowProps(object param)
+    {
+        for (var i = 0; i < PropList.Count; i++) PropList[i]?.SetText(Player.GetPropNum(Shown[i].Prop));
     }
 
     /// <param name="type">Of the rows to show instead of the present ones.</param>

@@ -27,7 +27,10 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         AwardEffect = Object.Find("ListInfo/AwardBtn/Effect");
         ptAward = Object.Find("ListInfo/AwardBtn/AwardImg")?.Get<PlayTween>();
         GetButton("ListInfo/AwardBtn", TakeAward);
-        GetButton("UseCharacterBtn", () => Open<DLPassSelectPanel>());
+        GetButton("UseCharacterBtn", () =>
+        {
+            if (TakeOrBuy()) Open<DLPassSelectPanel>();
+        });
         GetButton("GoldBtn", () => Open<DLShopPanel>(DLShopPage.PropPage));
         GetButton("DiamondBtn", () => Open<DLShopPanel>(DLShopPage.PropPage));
         GetButton("ListInfo/ShopBtn", () => Open<DLShopPanel>(DLShopPage.GiftPage));

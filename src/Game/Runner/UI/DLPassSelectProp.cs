@@ -8,14 +8,12 @@ public sealed class DLPassSelectProp : DLGoodsPanel
 
     const string Bars = "PropContent/PropList/";
 
-    static readonly (string Text, int Prop)[] Shown =
+    protected override (string Text, int Prop)[] Shown { get; } =
     [
-        ("TopBar/GoldBtn/Text", RunnerProp.Gold), ("TopBar/DiamondBtn/Text", RunnerProp.Diamond),
-        ("BottomBar/MagnetBtn/Text", RunnerProp.Magnet), ("BottomBar/ShieldBtn/Text", RunnerProp.Shield),
-        ("BottomBar/SprintBtn/Text", RunnerProp.Sprint), ("BottomBar/RebornBtn/Text", RunnerProp.Reborn),
+        (Bars + "TopBar/GoldBtn/Text", RunnerProp.Gold), (Bars + "TopBar/DiamondBtn/Text", RunnerProp.Diamond),
+        (Bars + "BottomBar/MagnetBtn/Text", RunnerProp.Magnet), (Bars + "BottomBar/ShieldBtn/Text", RunnerProp.Shield),
+        (Bars + "BottomBar/SprintBtn/Text", RunnerProp.Sprint), (Bars + "BottomBar/RebornBtn/Text", RunnerProp.Reborn),
     ];
-
-    readonly List<UIText?> PropList = [];
 
     protected override int OrderOf(int goods) => (int)EIAPAction.SprintPackage;
 
@@ -23,7 +21,6 @@ public sealed class DLPassSelectProp : DLGoodsPanel
     {
         base.OnCreate();
         GetButton("PropContent/CloseBtn", Hide);
-        foreach (var (text, _) in Shown) PropList.Add(GetElement<UIText>(Bars + text));
         GoodsSample = Object.Find(Bars + "MiddleScroll/Content/GoodsItem");
         FirstBg = Object.Find("PropContent/FirstBg");
     }
@@ -31,19 +28,6 @@ public sealed class DLPassSelectProp : DLGoodsPanel
     public override void OnShow()
     {
         base.OnShow();
-        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowProps);
-        ShowProps(Player);
         ShowGoods(GoodsType);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowProps);
-    }
-
-    void ShowProps(object param)
-    {
-        for (var i = 0; i < Shown.Length; i++) PropList[i]?.SetText(Player.GetPropNum(Shown[i].Prop));
     }
 }

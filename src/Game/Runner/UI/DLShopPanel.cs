@@ -21,6 +21,9 @@ public sealed class DLShopPanel : DLGoodsPanel
     UITabs? Pages;
     DLShopPage onShowPage = DLShopPage.GiftPage;
 
+    protected override (string Text, int Prop)[] Shown { get; } =
+        [("Content/GoldBar/Text", RunnerProp.Gold), ("Content/DiamondBar/Text", RunnerProp.Diamond)];
+
     protected override int OrderOf(int goods) => Orders.GetValueOrDefault(goods);
 
     public override void OnCreate()

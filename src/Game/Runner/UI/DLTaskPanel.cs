@@ -7,5 +7,10 @@ public sealed class DLTaskPanel : UIBoxBase
     {
         base.OnCreate();
         GetButton("Content/CloseBtn", Hide);
+        GetButton("Content/GoBtn", () =>
+        {
+            Hide();
+            Open<DLPassSelectPanel>();
+        });
     }
 }

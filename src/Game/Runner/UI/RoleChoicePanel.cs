@@ -3,7 +3,11 @@ namespace FiveLanes.Game;
 /// <summary>Goes through the runner game's roles one by one: the player takes one of his own, or buys the one that he sees.</summary>
 public abstract class RoleChoicePanel : UIBoxBase
 {
-    UIImage? RoleImg;
+    /// <summary>Half of what the role's picture shows from top to bottom, and the ground below its middle; units.</summary>
+    const float RoleHeight = 1.75f, Ground = -1.55f;
+
+    UIRawImage? RoleImg;
+    RenderIdleUnit? IdlesUnit;
     UIText? RoleName, UpRoleText;
 
     /// <summary>The role on show.</summary>
@@ -16,10 +20,10 @@ public abstract class RoleChoicePanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        RoleImg = GetElement<UIImage>("Role/Img");
+        RoleImg = GetElement<UIRawImage>("Role/Img");
         RoleName = GetElement<UIText>("Role/Name");
         UpRoleText = GetElement<UIText>("UpRolebtn/Text");
-        GetButton("UpRolebtn", TakeOrBuy);
+        GetButton("UpRolebtn", () => TakeOrBuy());
         GetButton("LeftBtn", () => Move(-1));
         GetButton("RightBtn", () => Move(1));
     }
@@ -27,6 +31,11 @@ public abstract class RoleChoicePanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        if (RoleImg != null)
+        {
+            IdlesUnit = new(RoleImg);
+            IdlesUnit.pRenderTexObj.pCameraOrthographicSize = RoleHeight;
+        }
         OnshowRoleID = Roles.curUseID;
         RefreshOnShowRole(Roles);
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
@@ -36,6 +45,8 @@ public abstract class RoleChoicePanel : UIBoxBase
     {
         base.OnHide();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
+        IdlesUnit?.ReleaseSourse();
+        IdlesUnit = null;
     }
 
     void Move(int step) => Choose(Runner.Next(Roles.StateDic.Keys, OnshowRoleID, step));
@@ -48,19 +59,28 @@ public abstract class RoleChoicePanel : UIBoxBase
 
     protected virtual void RefreshOnShowRole(object param)
     {
-        RoleImg?.SetSprit(ImagePathDef.VSPANELPATH, $"player_{OnshowRoleID}");
+        ShowRole();
         RoleName?.SetText(CMRoleInfoData.dataMap.GetValueOrDefault(OnshowRoleID)?.pName ?? "");
         UpRoleText?.SetText(!IsOwned ? "买下" : OnshowRoleID == Roles.curUseID ? "上场中" : "上场");
     }
 
-    void TakeOrBuy()
+    void ShowRole()
     {
-        if (!IsOwned) AskToBuy();
-        else
+        if (IdlesUnit == null || IdlesUnit.pIdleTrans?.Name == OnshowRoleID.ToString()) return;
+        IdlesUnit.ClearIdles(Ground);
+        IdlesUnit.AddIdle(OnshowRoleID, Vector3.Zero, RenderIdleUnit.IDLE_PATH);
+    }
+
+    /// <summary>The role on show is the player's from now on; false when it has to be bought first.</summary>
+    protected bool TakeOrBuy()
+    {
+        if (IsOwned)
         {
             Roles.curUseID = OnshowRoleID;
             DataCenter.Instance.RoleDataHandle = Roles;
         }
+        else AskToBuy();
+        return IsOwned;
     }
 
     // Buying
