@@ -15,6 +15,9 @@ sealed class Blur(Textures textures)
     (uint Frame, uint Picture) soft, softer, depth, deeper;
     (int Width, int Height) size;
 
+    /// <summary>Nothing was blurred so far.</summary>
+    public bool IsNew => picture == null;
+
     /// <summary>What is to be blurred is drawn into this.</summary>
     public RenderTexture Picture(int width, int height)
     {

@@ -54,7 +54,9 @@ sealed unsafe class Renderer : IDisposable
     void Draw(DrawQueue queue, DrawPass pass, Area area)
     {
         var focus = pass.Camera.Object.Get<Defocus>() is { Running: true } found ? found : null;
-        var isBlurred = pass.Camera.Target == null && (focus != null || pass.Camera.Blur > 0);
+        // The first view is drawn as if blurred, while everything still loads: slow cards take long to make ready for it.
+        var isNew = blur.IsNew && !pass.Camera.DrawsPages;
+        var isBlurred = pass.Camera.Target == null && (focus != null || pass.Camera.Blur > 0 || isNew);
         var target = isBlurred ? blur.Picture(area.Width, area.Height) : pass.Camera.Target;
         // Textures have their first row on top, so what is drawn into them stands on its head.
         var upright = target == null ? 1f : -1f;

@@ -13,7 +13,7 @@ public sealed class CfgCollectorManager : SystemBase
         MissionNoEndData.LoadConfig, MonsterData.LoadConfig, PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig,
         PetFoodData.LoadConfig, PetSkillData.LoadConfig, PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig,
         RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig,
-        CarParData.LoadConfig, CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig,
+        CarParData.LoadConfig, CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig, DLGiftData.LoadConfig,
     ];
 
     public static CfgCollectorManager Instance => World.Current.Single<CfgCollectorManager>();

@@ -149,9 +149,9 @@ public sealed class PropBaseCollider : BaseCollider
     {
         var name = type switch
         {
-            PropType.Watermelon => "EScene_CM_02_001_1",
-            PropType.Banana => "EScene_CM_02_001_2",
-            _ => "EScene_CM_02_001_3",
+            PropType.Watermelon => EffectNameDef.MelonJuice,
+            PropType.Banana => EffectNameDef.BananaJuice,
+            _ => EffectNameDef.BerryJuice,
         };
         if (GameSpawnManager.Instance.SpawnEffect_Pos(name, Item.Object.Position) is { } juice) juice.Rotation = Item.Object.Rotation;
     }

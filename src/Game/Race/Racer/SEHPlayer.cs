@@ -7,6 +7,8 @@ public sealed partial class SEHPlayer : SEHCharacter
     /// <summary>The finish looks over the whole road.</summary>
     const float FinishFar = 1000;
 
+    public const string EndCamera = "Prefabs/Camera/Main Camera/EndCamera";
+
     SceneObject? m_endCameraObj;
 
     /// <summary>The great start was hit: a boost as the race begins.</summary>
@@ -89,7 +91,7 @@ public sealed partial class SEHPlayer : SEHCharacter
         base.PassGame();
         Camera?.ResetCameraPos();
         Camera?.ResetShake();
-        m_endCameraObj = World.Current.Assets.Template("Prefabs/Camera/Main Camera/EndCamera")?.Copy();
+        m_endCameraObj = World.Current.Assets.Template(EndCamera)?.Copy();
         if (m_endCameraObj == null) return;
         (m_endCameraObj.Position, m_endCameraObj.Euler) = (Object.Position, Object.Euler);
         if (Camera?.pCameraParent is not { } view) return;
