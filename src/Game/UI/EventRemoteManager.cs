@@ -8,6 +8,9 @@ public sealed class EventRemoteManager : SystemBase
 {
     readonly List<IEventRemote> mNotifyList = [];
 
+    /// <summary>Pressed together with the back key, it waits a tick.</summary>
+    bool SureArrowAvailable;
+
     public static EventRemoteManager Instance => World.Current.Single<EventRemoteManager>();
 
     /// <summary>The newest is the topmost.</summary>
@@ -36,7 +39,12 @@ public sealed class EventRemoteManager : SystemBase
         if (keys.IsReleased(Key.Right)) top.OnRightArrowUp();
         if (keys.IsReleased(Key.Up)) top.OnUpArrowUp();
         if (keys.IsReleased(Key.Down)) top.OnDownArrowUp();
+        SureArrowAvailable |= keys.IsPressed(Key.Enter);
         if (keys.IsPressed(Key.Escape) || keys.IsPressed(Key.Backspace)) top.OnBackArrow();
-        else if (keys.IsPressed(Key.Enter)) top.OnSureArrow();
+        else if (SureArrowAvailable)
+        {
+            SureArrowAvailable = false;
+            top.OnSureArrow();
+        }
     }
 }

@@ -17,6 +17,8 @@ public class UMovie : Component
     float fDelta;
 
     public int FrameCount => lSprites.Count;
+    public float showerWidth => shower?.Object.Get<Rect>()?.Area.X ?? 0;
+    public float showerHeight => shower?.Object.Get<Rect>()?.Area.Y ?? 0;
 
     protected virtual float FrameTime => TimeManager.deltaTime;
 

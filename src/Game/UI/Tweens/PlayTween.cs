@@ -106,6 +106,7 @@ public sealed partial class PlayTween : Component
     {
         tween.RemoveOnFinished(OnTweenFinished);
         if (--mActive == 0 && !mIsStarting) InvokeFinish();
+        if (mActive < 0) Logger.Error($"mActive is navite:{mActive}");
     }
 
     protected override void Update()
