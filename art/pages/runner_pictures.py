@@ -18,6 +18,7 @@ SAME |= {
     "DLCommon/20001": "CM/CMGetPanel/20002",  # shield
     "DLCommon/20002": "CM/CMGetPanel/20001",  # magnet
     "DLCommon/20007": "Common/star_on",
+    "DLCommon/11011": "Common/icon_present",
     "DLCommon/20016": "CM/CMGetPanel/20016",
     **{f"DLCommon/{prize}": "Common/icon_present" for prize in range(20017, 20023)},  # real things to win
     "CommonIcon/btnBgYellow": "Common/button_orange_normal",

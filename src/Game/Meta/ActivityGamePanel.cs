@@ -100,12 +100,16 @@ public sealed class ActivityGamePanel : UIBoxBase
         }
         Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume;
         var cell = RandomHelper.GetWeighted(Weights);
-        var prize = ThirdActivityData.dataMap[cell + 1].Reward;
+        var prize = Unpack(ThirdActivityData.dataMap[cell + 1].Reward);
         Runner.Give(prize);
         Player.SaveConfigData();
         ShowTotems();
         StartRoutine(RunLamp(cell, prize));
     }
+
+    /// <summary>A pack stands for what the shop has in it.</summary>
+    static Dictionary<int, int> Unpack(Dictionary<int, int> prize) =>
+        PropData.dataMap.GetValueOrDefault(prize.First().Key)?.searchShopID is > 0 and var shop ? Shopdata.dataMap[shop].getItem : prize;
 
     IEnumerator<Wait> RunLamp(int cell, Dictionary<int, int> prize)
     {

@@ -49,7 +49,7 @@ public sealed class CharacterPanel : RoleChoicePanel
         ScorIncAttr?.SetText($"得分+{Roles.ScoreAdd(OnshowRoleID)}%");
         var next = IsOwned ? NextLevel : null;
         GrowUpBtn?.SetActive(next != null);
-        GrowMaxBtn?.SetActive(next != null);
+        GrowMaxBtn?.SetActive(next != null && PaymentData.dataMap.ContainsKey((int)EIAPAction.FullLevel));
         if (next == null) return;
         var (currency, price) = next.needCondition.First();
         GrowUpCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, currency);

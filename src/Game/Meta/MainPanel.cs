@@ -13,12 +13,15 @@ public sealed class MainPanel : UIBoxBase
         GetButton("SignUpBtn", () => Open<DailyPanel>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
         GetButton("ActivityGameBtn", () => Open<ActivityGamePanel>());
-        GetButton("RushModeBtn", () =>
-        {
-            Hide();
-            Open<DLRushModPanel>();
-        });
+        GetButton("RushModeBtn", GoTo<DLRushModPanel>);
+        GetButton("EndlessModeBtn", GoTo<EndlessPanel>);
         if (Object.Find("Tests") is { } tests && SystemCaller.Instance.GameDebug) ShowTests(tests);
+    }
+
+    void GoTo<T>() where T : UIBoxBase
+    {
+        Hide();
+        Open<T>();
     }
 
     void ShowTests(SceneObject tests)

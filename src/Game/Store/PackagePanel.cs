@@ -18,6 +18,9 @@ public abstract class PackagePanel : UIBoxBase
     protected virtual int RowId => ppInfo.ShopID;
     protected Shopdata? Row => Shopdata.dataMap.GetValueOrDefault(RowId);
 
+    /// <summary>What is in it.</summary>
+    protected virtual Dictionary<int, int> Items => Row?.getItem ?? [];
+
     protected abstract void Take();
 
     public override void OnCreate()
@@ -38,6 +41,8 @@ public abstract class PackagePanel : UIBoxBase
     {
         base.SetStateData(data, prePanel);
         ppInfo = data as PackagePaymentInfo ?? new();
+        RemoveDynamicElements(true, 1);
+        Runner.ShowItems(this, Items);
         if (Row is not { } row) return;
         Show("BG/BG2", Icons, row.baseMapId);
         Show("BGTitle", Icons, row.giftTitleId);
@@ -64,9 +69,9 @@ public abstract class PackagePanel : UIBoxBase
         if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GameResumeSpecial();
     }
 
-    protected void Claim(Dictionary<int, int> items, Action? closed = null)
+    protected void Claim(Action? closed = null)
     {
-        Runner.Give(items);
+        Runner.Give(Items);
         claimEffect?.SetActive(true);
         StartRoutine(Close());
 
@@ -86,16 +91,14 @@ public sealed class FreePackagePanel : PackagePanel
 
     protected override bool StopsTime => false;
 
-    protected override void Take()
-    {
-        Dictionary<int, int> items = new(Row?.getItem ?? []);
-        if (!DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)) items.Remove(RunnerProp.OldTotem);
-        Claim(items);
-    }
+    protected override Dictionary<int, int> Items =>
+        base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)).ToDictionary();
+
+    protected override void Take() => Claim();
 }
 
 /// <summary>A present in the middle of a run.</summary>
 public sealed class FreeTwoPackagePanel : PackagePanel
 {
-    protected override void Take() => Claim(Row?.getItem ?? []);
+    protected override void Take() => Claim();
 }

@@ -35,11 +35,9 @@ public abstract class PaidPackagePanel : PackagePanel, IPurchase
 
     public void onPurchaseFailed() => SureClick = isPaid;
 
-    protected virtual void SendGoods()
-    {
-        var items = Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
-        Claim(items, () => Runner.ShowGot(items));
-    }
+    protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
+
+    protected virtual void SendGoods() => Claim(() => Runner.ShowGot(Items));
 }
 
 public sealed class FirePackagePanel : PaidPackagePanel

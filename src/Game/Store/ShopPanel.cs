@@ -103,7 +103,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
 
     public void onPurchaseFailed() => ordered = 0;
 
-    /// <summary>Shows the first thing that a row gives, and its price.</summary>
+    /// <summary>Shows what a row gives, and its price.</summary>
     public sealed class GoodsItem : UIElement
     {
         int id;
@@ -120,9 +120,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         {
             id = goodsId;
             var row = Shopdata.dataMap[id];
-            var (item, count) = row.getItem.FirstOrDefault();
-            GetElement<UIImage>("GainType")?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
-            GetElement<UIText>("GainValue")?.SetText(count);
+            ShowGoods(row);
             var isForMoney = row.costItem == RunnerProp.OldRealMoney;
             GetElement<UIImage>("CostBtn/BuyImg")?.SetActive(isForMoney);
             var (icon, price) = (GetElement<UIImage>("CostBtn/CostType"), GetElement<UIText>("CostBtn/CostValue"));
@@ -131,6 +129,22 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
             if (isForMoney) return;
             icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
             price?.SetText((int)row.costValue);
+        }
+
+        void ShowGoods(Shopdata row)
+        {
+            var isPack = row.type == (int)ShopPage.Gift;
+            var (type, value) = (GetElement<UIImage>("GainType"), GetElement<UIText>("GainValue"));
+            type?.SetActive(!isPack);
+            value?.SetActive(!isPack);
+            if (isPack)
+            {
+                Runner.ShowItems(this, row.getItem);
+                return;
+            }
+            var (item, count) = row.getItem.FirstOrDefault();
+            type?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
+            value?.SetText(count);
         }
     }
 }

@@ -46,21 +46,8 @@ public sealed class DLGoodsItem : UIElement
             CostType?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
             CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + row.costValue);
         }
-        ShowItems(row.getItem);
+        if (row.getItem.Values.Sum() > 1) Runner.ShowItems(this, row.getItem);
         HadGet();
-    }
-
-    /// <summary>What is in it, unless that is the one thing in the large picture.</summary>
-    void ShowItems(Dictionary<int, int> items)
-    {
-        if (Object.Find("Items/Item") is not { } sample || items.Values.Sum() < 2) return;
-        foreach (var (item, count) in items)
-        {
-            var shown = AddElement<UIImage>(sample, $"Item{item}");
-            shown?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
-            shown?.Object.Find("Count")?.Get<Label>()?.Text = count > 1 ? DLGameGlobalData.Instance.skillPropAddString + count : "";
-            shown?.Show();
-        }
     }
 
     /// <summary>What is sold once is marked when the player has it.</summary>

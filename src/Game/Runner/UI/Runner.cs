@@ -139,6 +139,19 @@ static class Runner
         return unit;
     }
 
+    /// <summary>Shows what is in a pack, by the sample "Items/Item".</summary>
+    public static void ShowItems(UIBase owner, Dictionary<int, int> items)
+    {
+        if (owner.Object.Find("Items/Item") is not { } sample) return;
+        foreach (var (item, count) in items)
+        {
+            var shown = owner.AddElement<UIImage>(sample, $"Item{item}");
+            shown?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
+            shown?.Object.Find("Count")?.Get<Label>()?.Text = count > 1 ? DLGameGlobalData.Instance.skillPropAddString + count : "";
+            shown?.Show();
+        }
+    }
+
     /// <summary>Opens the page that shows what the player has got.</summary>
     public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
         .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
