@@ -30,7 +30,11 @@ public sealed class CoinsManager : SystemBase
 
     protected override void OnSystemLateUpdate(float deltaTime)
     {
-        if (mDropItemList.Count == 0 || CameraManager.Instance.pMainCamera is not { } camera || CarManager.Instance.pHostPlayerCar is not { } car) return;
+        if (mDropItemList.Count > 0 && CameraManager.Instance.pMainCamera is { } camera && CarManager.Instance.pHostPlayerCar is { } car) Fly(camera, car);
+    }
+
+    void Fly(MainCameraObject camera, HostPlayerCar car)
+    {
         var oldest = camera.GetCameraPosition().Z - CleanCoinsOffset;
         mDropItemList.Notify(item =>
         {

@@ -37,13 +37,14 @@ public sealed class InputManager : SystemBase
             var (state, needNotify) = mInput[(int)key];
             if (!needNotify) continue;
             mInput[(int)key].NeedNotify = false;
-            var told = key;
-            mNotifyList.Notify(listener =>
-            {
-                if (state == State.Down) listener.OnKeyDown(told);
-                else if (state == State.Held) listener.OnKeyPress(told);
-                else listener.OnKeyUp(told);
-            });
+            Tell(key, state);
         }
     }
+
+    void Tell(EInputKey key, State state) => mNotifyList.Notify(listener =>
+    {
+        if (state == State.Down) listener.OnKeyDown(key);
+        else if (state == State.Held) listener.OnKeyPress(key);
+        else listener.OnKeyUp(key);
+    });
 }
