@@ -281,7 +281,6 @@ public sealed class MenuTests : RunningGame
     public void Monthly_packs_come_again_in_a_later_month(string taken, string now, bool comes)
     {
         SystemCaller.Instance.EGneeds_Function = 4;
-        DLGiftData.dataMap.Add(250, new() { name = "月", type = 1 });
         var menu = OpenMenu();
         TimeManager.Instance.UpdateRealTime(DateTime.Parse(now));
         Record.EGPackTime = DateText.Of(DateTime.Parse(taken));

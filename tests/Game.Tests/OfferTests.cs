@@ -54,7 +54,6 @@ public sealed class OfferTests : RunningGame
     [Fact]
     public void A_free_toy_leads_to_the_next()
     {
-        CMFreeToyData.dataMap = new() { [1] = new() { id = 1 }, [15] = new() { id = 15, pPush = 1 } };
         for (var day = 1; day <= 2; day++)
         {
             Record.pIsEachFirstFreeToyADAward = 0;
@@ -70,6 +69,42 @@ public sealed class OfferTests : RunningGame
             Press(toy, "Content/BtnSure");
         }
         Assert.Equal(1, Record.pIsFirstFreeToyAD);
+    }
+
+    [Fact]
+    public void The_months_pack_explains_itself()
+    {
+        UICommunicator.instance!.SetAddcharacters("A7");
+        UIManager.Instance.GiftClick(CMGiftPanel.MonthWO, null, 0);
+        var pack = UIManager.Instance.GetUIPage<CMGiftPanel>()!;
+        Assert.Equal(("18元", "A", "7", ""), (Text(pack, "Content/Gift/Hint/Text"), Text(pack, "Num1"), Text(pack, "Num2"), Text(pack, "Num3")));
+        Press(pack, "Content/Gift/BtnWOTip");
+        Assert.False(pack.pIsShow);
+        Press(UIManager.Instance.GetUIPage<CMWODetailPanel>()!, "BtnClose");
+        Assert.True(pack.pIsShow);
+    }
+
+    [Theory]
+    [InlineData("1101.mp4", false, 2.4f)]
+    [InlineData("1101.mp4", true, 1)]
+    [InlineData("none.mp4", false, 0)]
+    public void A_film_plays_to_its_end_or_to_a_click(string name, bool clicks, float length)
+    {
+        const float delay = 0.5f;
+        var finished = false;
+        VideoTool.Instance.PlayVideo(name, () => finished = true, delay);
+        if (clicks)
+        {
+            world.Run(length);
+            world.Pointer.Press();
+        }
+        else if (length > 0) world.Run(length - 0.1f);
+        Assert.Equal(length > 0, world.FindAll<Film>().Any());
+        world.Run(0.2f);
+        Assert.Empty(world.FindAll<Film>());
+        Assert.False(finished);
+        world.Run(delay);
+        Assert.True(finished);
     }
 
     [Theory]

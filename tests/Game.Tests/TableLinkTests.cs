@@ -26,6 +26,7 @@ public sealed partial class TableLinkTests
             ("a sign-in day", CMSignData.dataMap.Values.SelectMany(day => day.pGetItem.Keys), items),
             ("a gift pack", DLGiftData.dataMap.Values.SelectMany(pack => pack.getItem.Keys), items),
             ("a gift before a race", CMLevelData.dataMap.Values.SelectMany(level => level.pListGift), DLGiftData.dataMap.Keys),
+            ("a toy to come", CMFreeToyData.dataMap.Values.Select(toy => toy.pPush), CMFreeToyData.dataMap.Keys),
             ("a task's reward", CMTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),
             ("a task's counter", CMTaskData.dataMap.Values.Select(task => task.pCollectType), Enum.GetValues<EGlobalResetDayInfo>().Cast<int>()),
             ("an endless task's reward", CMEndlessTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),

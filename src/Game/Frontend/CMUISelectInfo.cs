@@ -81,6 +81,7 @@ public sealed class CMSelectItem : UIElement
     UIImage? mImgBg, mImgTip, mImgInfo, mImgMaskInfo;
     SceneObject? mImgMask, mObjEffect, mObjAppearEffect;
     UITweenRotation? mUITween;
+    UITweenScale? mUIAppear;
     int mType, mId;
 
     public Action<int>? OnItemSelect { get; set; }
@@ -96,6 +97,7 @@ public sealed class CMSelectItem : UIElement
         mObjEffect = Object.Find("EUI_LvlP_01");
         mObjAppearEffect = Object.Find("EUI_LvlP_03 1");
         mUITween = Object.Get<UITweenRotation>();
+        mUIAppear = Object.Get<UITweenScale>();
         GetElement<UIButton>("BtnSelect")?.OnBindEventClick(_ => OnItemSelect?.Invoke(mId));
     }
 
@@ -118,7 +120,9 @@ public sealed class CMSelectItem : UIElement
     void StandStill()
     {
         mUITween?.Enabled = false;
+        mUIAppear?.Enabled = false;
         Object.LocalRotation = Quaternion.Identity;
+        Object.LocalScale = Vector3.One;
     }
 
     /// <param name="chosen">The chosen difficulty.</param>
@@ -134,8 +138,10 @@ public sealed class CMSelectItem : UIElement
         mImgInfo?.SetActive(!isLocked);
     }
 
+    /// <summary>Springs up in a burst of light.</summary>
     public void DisplayAppear()
     {
+        PlayTweener(mUIAppear);
         StartRoutine(Burst());
 
         IEnumerator<Wait> Burst()

@@ -145,6 +145,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         record.pBestEndlessDis = Math.Max(record.pBestEndlessDis, pDistance);
         record.GetRankTop20(out var now);
         (pLastRank, pNewRank, pIsRankUp) = (last, now, now < last && now <= LastRewardedRank);
+        Log.Info($"New={now}   Last={last}");
         if (!pIsRankUp) return;
         var award = GetRankUpAward();
         record.AddAll(award.Id, award.Count);

@@ -26,6 +26,9 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
 
     public int pMaxLevel { get; set; } = 15;
 
+    /// <summary>Characters that the seller sends for the gift page.</summary>
+    public string AddChars { get; set; } = "";
+
     // Boosts for one race
     public bool pTempUpMaxSpeed { get; set; }
     public bool pTempDoubleCoin { get; set; }

@@ -96,6 +96,9 @@ public sealed class UICommunicator : Component
         if (parts.Length == 7) (client.Phone_model, client.Phone_system) = (parts[5], parts[6]);
     }
 
+    /// <summary>Up to five characters for the corner of the gift page.</summary>
+    internal void SetAddcharacters(string text) => ActivityOnlineCtl.Instance.AddChars = text;
+
     internal void OpenWebSite() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.OpenWebSite();
 
     // A remote control works like the keyboard.

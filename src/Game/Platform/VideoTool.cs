@@ -1,16 +1,31 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows films over the whole screen. The game has none yet, so that only what follows a film happens.</summary>
+/// <summary>Shows films over the whole screen: templates under Prefabs/Film that move by themselves. A click ends one early.</summary>
 public sealed class VideoTool : MonoSingleton<VideoTool>
 {
-    /// <param name="finished">Called after the delay, in seconds; without one at once.</param>
-    public void PlayVideo(string name, Action finished, float delay) => StartRoutine(Play(finished, delay));
+    /// <param name="name">As in "1101.mp4". Without such a film only what follows it happens.</param>
+    /// <param name="finished">Called so many seconds after the film's end.</param>
+    public void PlayVideo(string name, Action? finished = null, float delay = 0) => StartRoutine(Play(name, finished, delay));
 
     public void PlayVideo<T>(string name, Action<T> finished, T value, float delay) => PlayVideo(name, () => finished(value), delay);
 
-    static IEnumerator<Wait> Play(Action finished, float delay)
+    static IEnumerator<Wait> Play(string name, Action? finished, float delay)
     {
+        if (World.Current.Assets.Template("Prefabs/Film/" + Path.GetFileNameWithoutExtension(name)) is { } template)
+        {
+            var film = template.Copy(UIManager.Instance.pUIPageRoot);
+            film.GetOrAdd<Canvas>().SortingOrder = short.MaxValue; // over all pages
+            var left = film.Get<Film>()?.Length ?? 0;
+            while ((left -= TimeManager.unscaledDeltaTime) > 0 && !World.Current.Pointer.IsPressed) yield return Wait.Tick;
+            film.Destroy();
+        }
         if (delay > 0) yield return Wait.Seconds(delay);
-        finished();
+        finished?.Invoke();
     }
+}
+
+public sealed class Film : Component
+{
+    /// <summary>Seconds.</summary>
+    public float Length;
 }

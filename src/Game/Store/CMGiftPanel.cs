@@ -144,6 +144,8 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
         base.OnShow();
         PurchaseManager.Instance.RegisterNotify(this);
         if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+        var signs = ActivityOnlineCtl.Instance.AddChars;
+        for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
     }
 
     public override void OnHide()
