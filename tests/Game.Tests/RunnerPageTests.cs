@@ -93,6 +93,21 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Equal((true, 0f), (IsOpen<DLPausePanel>(), TimeManager.timeScale));
     }
 
+    [Fact]
+    public void Who_leaves_a_run_comes_to_where_it_was_chosen()
+    {
+        Run();
+        Open<DLFailurePanel>();
+        Press(Page<DLFailurePanel>(), "BtnList/PowerUps");
+        Until(() => States.pCurrentGS is GSMain && IsOpen<DLPassSelectProp>());
+        Assert.True(IsOpen<DLPassSelectPanel>());
+
+        Enter<GSEndless>();
+        Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
+        Until(() => States.pCurrentGS is GSMain && IsOpen<DLRushModPanel>());
+        Assert.Equal((false, false), (IsOpen<DLPassSelectPanel>(), IsOpen<DLPassSelectProp>()));
+    }
+
     // Score; stars; what the stage has then when it had 2.
     [Theory]
     [InlineData(0, 1, 2)]

@@ -17,11 +17,13 @@ public sealed class GSMain : GameState
         typeof(CMUISignTip),
     ];
 
-    /// <summary>Pages that were open when the menu was left, and those asked for. No menu opens them by itself.</summary>
-    public static IReadOnlyList<Type> typeList => World.Current.Single<PageTypes<GSMain>>();
+    /// <summary>Pages that were open when the menu was left, and those asked for.</summary>
+    public static IReadOnlyList<Type> typeList => Remembered;
 
-    /// <summary>Asks for a page of the next menu.</summary>
-    public static void JumpToUI(Type ui) => World.Current.Single<PageTypes<GSMain>>().Add(ui);
+    static PageTypes<GSMain> Remembered => World.Current.Single<PageTypes<GSMain>>();
+
+    /// <summary>Asks for a page of the next menu, which opens with it.</summary>
+    public static void JumpToUI(Type ui) => Remembered.Add(ui);
 
     public GSMain()
     {
@@ -84,6 +86,7 @@ public sealed class GSMain : GameState
     {
         foreach (var page in UIManager.Instance.pNormalList)
             if (page is not LoadingPanel) JumpToUI(page.GetType());
+        Remembered.Left = Remembered.Count;
     }
 
     protected override void OnFinishLoadingScene()
@@ -101,5 +104,7 @@ public sealed class GSMain : GameState
             CreateAndGetUIPage<CMStartPanel>()?.Show();
         }
         else CreateAndGetUIPage<CMMainPanel>()?.Show();
+        foreach (var page in Remembered.Skip(Remembered.Left).ToArray()) CreateAndGetUIPage(page)?.Show();
+        Remembered.Left = Remembered.Count;
     }
 }

@@ -103,7 +103,11 @@ public abstract class GameState : SystemBase
     }
 
     /// <summary>Classes of pages that one kind of state remembers, until the program ends.</summary>
-    protected sealed class PageTypes<TState> : List<Type> where TState : GameState;
+    protected sealed class PageTypes<TState> : List<Type> where TState : GameState
+    {
+        /// <summary>Those from here on were asked for since the state was left.</summary>
+        public int Left { get; set; }
+    }
 
     /// <summary>Finds the track builder, or makes it: it stays for the rest of the program.</summary>
     protected void SectionInit()

@@ -21,9 +21,9 @@ public sealed class DLFailurePanel : PausingPage
     }
 
     /// <summary>For the next try.</summary>
-    static void ShopForHelpers()
+    void ShopForHelpers()
     {
         if (SystemCaller.Instance.PublishMentGame == 1) UIManager.Instance.GiftClickSingle(HelperGift);
-        else Open<DLPassSelectProp>();
+        else Runner.GoHome(this, typeof(DLPassSelectProp));
     }
 }

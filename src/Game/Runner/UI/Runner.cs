@@ -106,9 +106,13 @@ static class Runner
         else Play<GSGame>(page);
     }
 
-    public static void GoHome(UIBoxBase page)
+    /// <summary>Closes the page and goes to where the run was chosen.</summary>
+    /// <param name="more">Opened over that.</param>
+    public static void GoHome(UIBoxBase page, params Type[] more)
     {
         page.Hide();
+        var isEndless = GameStateManager.Instance.pCurrentGS is GSEndless;
+        foreach (var next in more.Prepend(isEndless ? typeof(DLRushModPanel) : typeof(DLPassSelectPanel))) GSMain.JumpToUI(next);
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
 
