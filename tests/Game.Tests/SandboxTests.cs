@@ -57,4 +57,17 @@ public sealed class SandboxTests
         Press(Key.A);
         Assert.Equal(-1, MathF.Sign(Way(way => way.X)));
     }
+
+    [Fact]
+    public void The_eye_can_turn_after_a_thing_the_short_way()
+    {
+        var (thing, eye) = (new SceneObject("thing") { Position = new(20, 0, 50), Euler = new(0, 350, 0) }, world.FindAll<Camera>().Single().Object);
+        for (var i = 0; i < 300; i++)
+        {
+            LocalCameraManager.Instance.SmoolthTarget(thing, 1 / 60f);
+            Assert.True(eye.Euler.Y is 0 or > 349);
+        }
+        var from = thing.PointFromWorld(eye.Position);
+        Assert.Equal((0, 5, -10), (MathF.Round(from.X), MathF.Round(from.Y), MathF.Round(from.Z)));
+    }
 }
