@@ -9,7 +9,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     /// <summary>The dash that comes with a purchase.</summary>
     const int GiftDash = 20104;
 
-    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab";
+    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab", Bonus = "Prefabs/Base/BounsFlag";
 
     readonly List<DLSkillElement> skills = [];
     UIButton? PauseBtn;
@@ -135,6 +135,14 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     {
         popUp?.DestroyScoreAnimPrefab();
         popUp = null;
+    }
+
+    /// <summary>Shows a bonus on an element of the page.</summary>
+    public static void BounsDisappear(SceneObject parent, int score)
+    {
+        MiscUIAnimation.BounsFontShow(parent, score, Bonus);
+        Run.BoundCount++;
+        EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Bouns, 1);
     }
 
     // Helpers
