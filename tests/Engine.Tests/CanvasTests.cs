@@ -351,6 +351,12 @@ public sealed class CanvasTests
         Assert.Equal(0.5f, scroll.Position.Y, 0.001f);
         world.Pointer.Release();
 
+        // The view takes the wheel where nothing stands in it, too.
+        MoveTo(640, 360);
+        world.Pointer.TurnWheel(1);
+        world.Tick();
+        Assert.Equal(0.5f + 80 / 600f, scroll.Position.Y, 0.001f);
+
         content.Get<Rect>()!.Size = new(50, 150);
         world.Run(0.1f);
         Assert.Equal((0, 100), (bar.Object.Get<Fader>()!.Alpha, window.Get<Rect>()!.Area.X));

@@ -114,7 +114,7 @@ public sealed class Canvas : Flat
                 if (IsOwn(thing.Children[i]) && Find(thing.Children[i], sight) is { } found) return found;
         if (rect == null || !rect.Contains(sight)) return null;
         for (var i = 0; i < thing.Components.Count; i++)
-            if (thing.Components[i] is Graphic { Running: true, TakesPointer: true }) return thing;
+            if (thing.Components[i] is Graphic { Running: true, TakesPointer: true } or ScrollView { Running: true }) return thing;
         return null;
     }
 }

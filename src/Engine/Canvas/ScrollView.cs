@@ -3,8 +3,8 @@ using System.Numerics;
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Moves its content by drag, wheel and <see cref="Scrollbar"/>, and lets it run out. A content with a grid grows with what stands
-/// in it.
+/// Moves its content by drag, wheel and <see cref="Scrollbar"/>, and lets it run out. It can be taken hold of between the things in
+/// it, too. A content with a grid grows with what stands in it.
 /// </summary>
 public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
 {
@@ -119,8 +119,9 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         {
             var (x, speedX) = Glide(place.X, edge.X, Velocity.X, time);
             var (y, speedY) = Glide(place.Y, edge.Y, Velocity.Y, time);
-            Velocity = new(speedX, speedY);
             MoveTo(new(x, y));
+            // What stops at an edge has no speed left.
+            Velocity = Movement != MovementType.Clamped ? new(speedX, speedY) : new(Place.X == x ? speedX : 0, Place.Y == y ? speedY : 0);
         }
         last = place;
     }

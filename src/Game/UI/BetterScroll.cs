@@ -9,7 +9,7 @@ public sealed class BetterScroll : ScrollView
     /// <summary>Units by which something must reach into the window to be seen.</summary>
     const float Margin = 1;
 
-    readonly List<SceneObject> mChildren = [];
+    readonly BetterList<SceneObject> mChildren = new();
     int? known;
 
     public SceneObject? backGround;
@@ -37,11 +37,12 @@ public sealed class BetterScroll : ScrollView
     /// <summary>Takes the list as it is now. What is hidden by then stays so.</summary>
     public void ChacheChildren()
     {
-        foreach (var child in mChildren) child.SetActive(true);
+        for (var i = 0; i < mChildren.size; i++) mChildren[i].SetActive(true);
         mChildren.Clear();
         known = Content?.Children.Count;
         if (Content == null) return;
-        mChildren.AddRange(Content.Children.Where(child => child.Active));
+        foreach (var child in Content.Children)
+            if (child.Active) mChildren.Add(child);
         World.Current.Canvases.LayoutNow();
         Cull(Position);
     }
@@ -49,7 +50,7 @@ public sealed class BetterScroll : ScrollView
     void Cull(Vector2 position)
     {
         if (Content is not { } content || content.Parent?.Get<Rect>() is not { } window) return;
-        foreach (var child in mChildren) child.SetActive(IsSeen(child, content.LocalPosition, window, Horizontal, Margin));
+        for (var i = 0; i < mChildren.size; i++) mChildren[i].SetActive(IsSeen(mChildren[i], content.LocalPosition, window, Horizontal, Margin));
         if (backGround?.Get<Rect>() is not { } back || Object.Get<Rect>() is not { } view) return;
         if (position.X is >= 0 and <= 1) backGround.LocalPosition = new((0.5f - position.X) * (back.Area.X - view.Area.X), 0, 0);
         foreach (var part in backGround.Children) part.SetActive(IsSeen(part, backGround.LocalPosition, view, isHorizontal: true, 0));
