@@ -34,6 +34,8 @@ public sealed class AniSenseBlew : AniBase
     {
         base.Init();
         (LObjectCount, LObjectCurTime) = (0, 0);
+        if (UseLauncher && Path(LauncherObjectID) is { } path) SectionLogic.PreloadProp($"{LauncherObjectID}", path, LObjectMaxCount);
+        if (UseBlew && Path(BlewObjectID) is { } left) SectionLogic.PreloadProp($"{BlewObjectID}", left, 1);
     }
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
@@ -64,9 +66,9 @@ public sealed class AniSenseBlew : AniBase
         Make(LauncherObjectID, Object.Position + 2 * Object.Up)?.Get<Thrown>()?.Push(Vector3.Transform(way, Object.Rotation));
     }
 
-    static SceneObject? Make(int id, Vector3 place) =>
-        id > RoadPieces && CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue($"{id}", out var row)
-            ? SceneSectionManager.Instance?.AddProp($"{id}", row.Path, place) : null;
+    static string? Path(int id) => id > RoadPieces ? CfgCollectorManager.Instance.pUnitPathEditor.GetValueOrDefault($"{id}")?.Path : null;
+
+    static SceneObject? Make(int id, Vector3 place) => Path(id) is { } path ? SceneSectionManager.Instance?.AddProp($"{id}", path, place) : null;
 }
 
 /// <summary>Flies where it was pushed, falls, and stays where it touches the ground.</summary>

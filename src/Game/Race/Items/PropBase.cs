@@ -7,7 +7,6 @@ public class PropBase : ItemBase
 
     /// <summary>Groups of volumes; the head's only stand in for the first for a racer with a shield.</summary>
     const string ColliderNode = "Collider", ColliderHeadNode = "ColliderHead";
-    static readonly string[] OtherNodes = ["Pole", "ReversePole", "ThirdStatePole"];
 
     /// <summary>Shows a shielded racer other volumes, from this distance on.</summary>
     public bool HitAwayInvincible;
@@ -18,7 +17,6 @@ public class PropBase : ItemBase
     public override void Init()
     {
         base.Init();
-        foreach (var name in OtherNodes) Model.Find(name)?.SetActive(true);
         SetHitAway(false);
         foreach (var collider in Model.GetAllBelow<BaseCollider>(inactive: true)) collider.Init(this);
     }

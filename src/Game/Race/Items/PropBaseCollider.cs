@@ -127,6 +127,10 @@ public sealed class PropBaseCollider : BaseCollider
                 break;
             case PropType.SlideLane: player.SetSkid(true); page?.BehaviourSymbolTip(SymbolType.SlowDown); break;
             case PropType.RoleSurprised: player.OpenBlast(); Play("Game_Crash"); break;
+            case PropType.Obstacle: // only with a shield, see PropBase
+                player.pCharacterEffect.CreatePhyCollider();
+                Play("CollisionCar");
+                break;
             case PropType.MixPowerBelt: Item.Object.Get<Ani2PoleTransfor>()?.SetUseChange(false); break;
 
             // Sky and weather

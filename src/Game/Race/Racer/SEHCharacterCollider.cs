@@ -9,6 +9,9 @@ public sealed class SEHCharacterCollider : Component
     /// <summary>Layers of an opponent's own volumes: what the player's pickup volume meets, and what scenery meets.</summary>
     const int PlayerContact = 31, SceneryContact = 27;
 
+    /// <summary>From the player back to the camera.</summary>
+    const float EyeDistance = 10;
+
     // A rolling racer is low and thin
     static readonly (Vector3 Centre, float Height, float Radius) RollingBody = (new(0, 0.15f, 0), 0, 0.1f);
     static readonly Vector3 RollingBox = new(0, -0.6f, 0), RollingFront = new(0.65f, 0.1f, 0.1f), RollingSide = new(0.3f, 0.1f, 1);
@@ -67,17 +70,17 @@ public sealed class SEHCharacterCollider : Component
         foreach (var probe in (Probe[])[front, left, right]) probe.Box.Object.SetActive(_b);
     }
 
-    /// <summary>Lets an opponent fade while the player is in it.</summary>
-    public void CreateAIColliderPlayer() => AddBox("AIColliderPlayer", PlayerContact).Add<AIColPlayerTrigger>();
+    /// <summary>Lets an opponent fade while the player is in it or right before it, where it would hide him from the eye.</summary>
+    public void CreateAIColliderPlayer() => AddBox("AIColliderPlayer", PlayerContact, EyeDistance).Add<AIColPlayerTrigger>();
 
     /// <summary>Lets scenery fade while an opponent is in it.</summary>
     public void CreateAITrigger() => AddBox("AITrigger", SceneryContact).Add<AITrigger>();
 
-    SceneObject AddBox(string name, int layer)
+    SceneObject AddBox(string name, int layer, float ahead = 0)
     {
         var child = new SceneObject(name, Object) { Layer = layer, LocalPosition = new(0, 3, 0) };
         var box = child.Add<Volume>();
-        (box.Size, box.Trigger) = (new(3, 3.5f, 3), true);
+        (box.At, box.Size, box.Trigger) = (new(0, 0, ahead / 2), new(3, 3.5f, 3 + ahead), true);
         return child;
     }
 }
