@@ -156,12 +156,15 @@ public sealed class OfferTests : RunningGame
     sealed class Phone : IPhone
     {
         public int Full, Reward;
+        public string Counted = "";
         public void PlayFullVideo() => Full++;
         public void PlayRewardVideo() => Reward++;
         public bool IsNeedLoadSplash() => true;
         public void ShowToast(string text) { }
         public void Vibrate(long milliseconds) { }
         public void StopVibrate() { }
+        public void StartAnalysis(string appKey, string channel) => Counted += $"{channel}: ";
+        public void Count(string what, string label) => Counted += what;
     }
 
     [Fact]
@@ -169,6 +172,7 @@ public sealed class OfferTests : RunningGame
     {
         using var server = new LocalServer(Servers.Adverts);
         Settings.Set("AdvertGameId", "lanes/5");
+        Settings.Set("AnalysisChannel", "toys");
         var (phone, paid) = (new Phone(), 0);
         var adverts = new SceneObject("adverts").Add<VentuSdk>();
         adverts.Phone = phone;
@@ -181,7 +185,7 @@ public sealed class OfferTests : RunningGame
         adverts.PlayVideoTime(() => paid++);
         adverts.WatchVideoSuccess();
         adverts.WatchVideoSuccess();
-        Assert.Equal((1, 1, 1), (phone.Full, phone.Reward, paid));
+        Assert.Equal((1, 1, 1, "toys: kanshipin"), (phone.Full, phone.Reward, paid, phone.Counted));
 
         adverts.Object.Destroy();
         world.SetSingle<VentuSdk>(null);

@@ -9,6 +9,10 @@ public interface IPhone
     void ShowToast(string text);
     void Vibrate(long milliseconds);
     void StopVibrate();
+
+    /// <summary>Begins to count how the game is used.</summary>
+    void StartAnalysis(string appKey, string channel);
+    void Count(string what, string label);
 }
 
 /// <summary>Adverts, vibration and short notes, where the game runs on a phone. Elsewhere nothing happens.</summary>
@@ -45,7 +49,9 @@ public sealed class VentuSdk : Component
 
     protected override void OnStart()
     {
-        if (Phone != null && Servers.Find(Servers.Adverts) is { } server) StartRoutine(AskAdverts(server));
+        if (Phone == null) return;
+        Phone.StartAnalysis(Settings.Text("AnalysisKey"), Settings.Text("AnalysisChannel"));
+        if (Servers.Find(Servers.Adverts) is { } server) StartRoutine(AskAdverts(server));
     }
 
     IEnumerator<Wait> AskAdverts(string server)
@@ -96,7 +102,9 @@ public sealed class VentuSdk : Component
     internal void WatchVideoSuccess()
     {
         var watched = videoComplete;
+        if (watched == null) return;
         videoComplete = null;
-        watched?.Invoke();
+        watched();
+        Phone?.Count("kanshipin", watched.Method.Name);
     }
 }
