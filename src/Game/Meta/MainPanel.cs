@@ -13,6 +13,7 @@ public sealed class MainPanel : UIBoxBase
         GetButton("SignUpBtn", () => Open<DailyPanel>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
         GetButton("ActivityGameBtn", () => Open<ActivityGamePanel>());
+        GetButton("StageBtn", () => Open<DLPassSelectPanel>());
         GetButton("RushModeBtn", GoTo<DLRushModPanel>);
         GetButton("EndlessModeBtn", GoTo<EndlessPanel>);
         if (Object.Find("Tests") is { } tests && SystemCaller.Instance.GameDebug) ShowTests(tests);
