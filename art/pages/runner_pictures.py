@@ -138,5 +138,5 @@ for way, turn in (("Up", 0), ("Right", 90), ("Down", 180), ("Left", 270)):
     tip = f'<path d="M56 30 L80 62 H32 z" fill="{PALETTE["ink"]}" stroke="{PALETTE["ink"]}" stroke-width="10" stroke-linejoin="round" transform="rotate({turn} 56 52)"/>'
     draw(f"DLGuidePanel/key_{way}", key + tip, 112, 118)
 
-card = f'<clipPath id="card">{rect(0, 0, 290, 245, 24, "#FFF")}</clipPath><g clip-path="url(#card)">{photo(0, 0, 290, path("DLPassSelectPanel/map"), 245)}</g>'
+card = f'<clipPath id="card">{rect(0, 0, 290, 245, 24, "#FFF")}</clipPath><g clip-path="url(#card)">{photo(0, 245 - 408, 290, path("DLPassSelectPanel/map"), 408)}</g>'
 draw("DLPassSelectPanel/map_small", card, 290, 245)

@@ -12,11 +12,14 @@ from menu_scenes import IMAGES, small
 from kit import *
 from world import SETTING
 
-WIDTH, HEIGHT = 1280, 1080
+WIDTH, HEIGHT = 1280, 1800
 UNIT = 12.8  # of the page, for one of the land
 SLOPE = math.radians(52)  # of the view, from the ground
-WAY = [(-700, -40), (-500, 70), (-300, 200), (-40, 230), (190, 330), (270, 470), (100, 590), (-130, 640), (-240, 740), (-150, 830), (60, 880), (240, 950), (300, 1060), (300, 1200)]
-LANDS = [("forest", -200, 400), ("desert", 400, 715), ("ice", 715, 1400)]  # from, to
+WAY = [
+    (-700, -40), (-500, 70), (-300, 200), (-40, 230), (190, 330), (270, 470), (100, 590), (-130, 640), (-240, 740), (-150, 830), (60, 880),
+    (240, 960), (290, 1110), (110, 1230), (-130, 1270), (-270, 1350), (-260, 1480), (-60, 1580), (200, 1620), (380, 1700), (400, 1900),
+]
+LANDS = [("forest", -200, 400), ("desert", 400, 715), ("ice", 715, 1030), ("forest", 1030, 1350), ("desert", 1350, 2100)]  # from, to
 ROAD, KERB = 3.5, 0.55  # half widths
 
 
@@ -68,7 +71,7 @@ def plant(line):
         "ice": [(tree("snow", ("#2C7F9E", "white"), 1.1), 2.8), (tree("snow", ("#2C7F9E", "white"), 0.9), 2.4), (snowman(), 2), (ice_block(1.1), 2.4), (ice_block(0.7, 1), 1.6)],
     }
     taken = [(p, ROAD + KERB + 0.6) for p in line]
-    landmarks = [(house("cream", "coral"), 5, (-70, 330)), (house("mint", "violet"), 5, (-330, 340)), (igloo(), 5, (-420, 960)), (igloo(), 5, (70, 1010)), (mesa(), 7, (-400, 560))]
+    landmarks = [(house("cream", "coral"), 5, (-70, 330)), (house("mint", "violet"), 5, (-330, 340)), (igloo(), 5, (-420, 960)), (igloo(), 5, (70, 1010)), (mesa(), 7, (-400, 560)), (mushroom("orange", 2.2), 5, (-380, 1180)), (house("cream", "violet"), 5, (-60, 1150)), (mesa(), 7, (60, 1440))]
     for thing, wide, place in landmarks:
         shadow(thing, (wide * 2.3, wide * 2), 0.4, (wide * 0.2, wide * 0.1))
         thing.location, thing.rotation_euler.z = land(*place), math.radians(random.uniform(-25, 25))
@@ -78,8 +81,8 @@ def plant(line):
             if wide > 1:
                 shadow(thing, (wide * 2, wide * 1.7), 0.4, (wide * 0.3, wide * 0.2), 12)
             thing.location = (0, -300, 0)
-    for _ in range(2600):
-        x, y = random.uniform(-700, 700), random.uniform(-60, 1120)
+    for _ in range(4400):
+        x, y = random.uniform(-700, 700), random.uniform(-60, 1840)
         name = next(name for name, _, high in LANDS if y < border(high, x))
         thing, wide = random.choice(things[name])
         place, size = land(x, y), random.uniform(0.8, 1.15)
@@ -99,5 +102,5 @@ if __name__ == "__main__":
     eye.data.type, eye.data.ortho_scale = "ORTHO", HEIGHT / UNIT
     file = os.path.join(IMAGES, "DLPassSelectPanel", "map.png")
     os.makedirs(os.path.dirname(file), exist_ok=True)
-    render(file, WIDTH * 3 // 2, HEIGHT * 3 // 2)
+    render(file, WIDTH * 5 // 4, HEIGHT * 5 // 4)
     small(file)

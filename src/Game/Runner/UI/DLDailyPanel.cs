@@ -9,13 +9,26 @@ public sealed class DLDailyPanel : UIBoxBase
     const int Today = 8;
 
     readonly List<DailyPropClass> PropList = [];
+    UIText? SureText;
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    /// <summary>The day whose reward can be taken, from 0; null when there is none today.</summary>
+    static int? Next
+    {
+        get
+        {
+            var day = 0;
+            while (Player.DailyDayCheck(day)) day++;
+            return day >= DaysAWeek || Player.DailyDayCheck(Today) ? null : day;
+        }
+    }
 
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("Content/SureBtn", Claim);
+        SureText = GetElement<UIText>("Content/SureBtn/Text");
         if (Object.Find("Content/DailyPropList/PropChild0") is not { } sample) return;
         for (var day = 0; day < DaysAWeek; day++)
             if (AddElement<DailyPropClass>(sample, "PropChild0" + day) is { } item) PropList.Add(item);
@@ -24,22 +37,19 @@ public sealed class DLDailyPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        for (var day = 0; day < PropList.Count; day++) PropList[day].SetUi(day + 1);
+        for (var day = 0; day < PropList.Count; day++) PropList[day].SetUi(day + 1, day == Next);
+        SureText?.SetText(Next == null ? "明天见" : "领取");
     }
 
     void Claim()
     {
-        var day = 0;
-        while (Player.DailyDayCheck(day)) day++;
-        if (day >= DaysAWeek || Player.DailyDayCheck(Today)) Hide();
-        else
-        {
-            Player.DailyStateAdd(day);
-            Player.DailyStateAdd(Today);
-            Player.SaveConfigData();
-            Hide();
-            Runner.Reward(DL7DaysData.dataMap[day + 1].reward);
-        }
+        var next = Next;
+        Hide();
+        if (next is not { } day) return;
+        Player.DailyStateAdd(day);
+        Player.DailyStateAdd(Today);
+        Player.SaveConfigData();
+        Runner.Reward(DL7DaysData.dataMap[day + 1].reward);
     }
 }
 
@@ -58,11 +68,14 @@ public sealed class DailyPropClass : UIElement
     }
 
     /// <param name="day">1 to 7.</param>
-    public void SetUi(int day)
+    /// <param name="isNext">Its reward can be taken now.</param>
+    public void SetUi(int day, bool isNext)
     {
         var row = DL7DaysData.dataMap[day];
         TitleImg?.SetSprit(ImagePathDef.DLDAILYPANELPATH, row.titleId);
         PropImg?.SetSprit(ImagePathDef.DLDAILYPANELPATH, row.artId);
+        Object.Find("Count")?.Get<Label>()?.Text = DLGameGlobalData.Instance.skillPropAddString + row.reward.Values.First();
+        Object.Find("Next")?.SetActive(isNext);
         GetImgState(DataCenter.Instance.PlayerData.DailyDayCheck(day - 1));
         Show();
     }
