@@ -222,6 +222,23 @@ public sealed class RunnerPageTests : RunningGame
     }
 
     [Fact]
+    public void The_front_page_leads_to_the_second_lesson_which_ends_with_a_dash()
+    {
+        StartGame();
+        (Passes.PassInfo[0], Passes.PassInfo[1]) = (1, 0);
+        Open<DLMainMenuPanel>();
+        var lesson = Page<DLGuidePanel>();
+        Press(lesson, "Section/MainMenuPanel/UseCharactarBtn(Fake)");
+        Press(lesson, "Section/PassSelectPanel/BeginBtn(Fake)");
+        Until(() => Shows(lesson, "Section/Dash"));
+        world.Run(5);
+        Assert.Equal((0, false), (TimeManager.timeScale, Shows(Page<DLGamePanel>(), "PlayerCtr/PauseBtn")));
+        Press(lesson, "Section/Dash/SprintBtn");
+        Until(() => !lesson.pIsShow);
+        Assert.True(Shows(Page<DLGamePanel>(), "PlayerCtr/PauseBtn"));
+    }
+
+    [Fact]
     public void The_title_leads_to_the_reward_of_the_day_once_a_day()
     {
         StartGame();

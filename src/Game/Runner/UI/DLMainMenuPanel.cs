@@ -52,6 +52,9 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         GameInsideBtn?.SetActive(false);
         ActivityOnlineCtl.Instance.CheckActivityState(isOpen => GameInsideBtn?.SetActive(isOpen && InsideEvents.Any(Player.ActivityIndexControl)));
         SetAward(false);
+        // Between the two lessons the player is led to his next run.
+        var lessons = DLGuideManager.Instance;
+        if (lessons.SectionOneFinish() && !lessons.SectionTwoFinish()) Open<DLGuidePanel>()?.MainMenuStep();
     }
 
     public override void OnHide()
