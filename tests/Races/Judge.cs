@@ -21,6 +21,9 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Units from the first to the last racer, on average until the player is in.</summary>
     public float Spread;
 
+    /// <summary>Share of the race in which a rival is beside or near ahead, where a child sees him.</summary>
+    public float Company;
+
     /// <summary>Milliseconds and bytes of a tick.</summary>
     public double TickTime, WorstTick, Memory;
 
@@ -39,6 +42,9 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     const float CrashLoss = 0.15f;
 
     const float LastingPlace = 0.5f;
+
+    /// <summary>Units from the player within which a rival is company.</summary>
+    const float NearBehind = 3, NearAhead = 50;
 
     readonly float[] times = new float[racers.Length], stood = new float[racers.Length];
     readonly Stopwatch clock = new();
@@ -98,9 +104,16 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     void LookAtSpread()
     {
         var (first, last) = (float.MinValue, float.MaxValue);
+        var (player, near) = (road.Find(racers[0].Object.Position).Along, false);
         foreach (var racer in racers)
-            if (road.Find(racer.Object.Position).Along is var along && !float.IsNaN(along)) (first, last) = (Math.Max(first, along), Math.Min(last, along));
+        {
+            var along = road.Find(racer.Object.Position).Along;
+            if (float.IsNaN(along)) continue;
+            (first, last) = (Math.Max(first, along), Math.Min(last, along));
+            near |= racer != racers[0] && along - player is > -NearBehind and < NearAhead;
+        }
         result.Spread += first - last;
+        if (near) result.Company++;
     }
 
     public Result Decide(CMGamePanel page)
@@ -112,6 +125,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         (result.Times, result.Coins, result.Fruit) = (times, page.pCoin, page.pFruit);
         result.Won = page.pEGameType == EGameType.Fruit ? page.pIsFruitPass : result.Places[0] == 1;
         result.Spread /= racing;
+        result.Company /= racing;
         result.TickTime /= ticks;
         result.Memory = (double)(GC.GetAllocatedBytesForCurrentThread() - memory) / ticks;
         result.Collections = GC.CollectionCount(0) - collections;
