@@ -363,6 +363,26 @@ public sealed class CanvasTests
     }
 
     [Fact]
+    public void Two_scrollbars_leave_the_corner_free()
+    {
+        var view = Put(page, default, new(100, 100));
+        var window = Put(view, default, default);
+        window.Get<Rect>()!.Anchor = [0, 0, 1, 1];
+        var scroll = view.Add<ScrollView>();
+        (scroll.Content, scroll.Horizontal) = (Put(window, default, new(400, 400)), true);
+        var bars = Array.ConvertAll([true, false], vertical =>
+        {
+            var bar = Put(view, vertical ? new(45, 0) : new(0, -45), new(10, 10)).Add<Scrollbar>();
+            (bar.View, bar.Vertical, bar.Visibility) = (scroll, vertical, Scrollbar.ScrollbarVisibility.AutoHideAndExpandViewport);
+            return bar.Object.Get<Rect>()!;
+        });
+        world.Run(0.1f);
+        Assert.Equal(new(90, 90), window.Get<Rect>()!.Area);
+        Assert.Equal((90, 90), (bars[0].Area.Y, bars[1].Area.X));
+        Assert.Equal((-40, 40), (bars[0].Object.LocalPosition.Y + bars[0].Min.Y, bars[1].Object.LocalPosition.X + bars[1].Max.X));
+    }
+
+    [Fact]
     public void Seen_in_perspective_the_pointer_still_finds_a_tilted_button()
     {
         var root = world.Assets.Template("Prefabs/UI/Root/UICamera")!.Copy();

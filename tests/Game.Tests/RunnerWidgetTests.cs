@@ -33,6 +33,21 @@ public sealed class RunnerWidgetTests : IScratchNotify
         Assert.Equal((true, 1f), (list[0].Light(), list[2].Object.Find("Mask")!.Get<Picture>()!.Fill));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_rest_ends_only_its_own_pause(bool isPaused)
+    {
+        UIManager.Instance.Init();
+        var time = TimeManager.Instance;
+        if (isPaused) time.GamePause();
+        var rest = UIManager.Instance.CreateAndGetUIPage<UnusePanel>()!;
+        rest.Show();
+        Assert.True(time.pIsPauseGame);
+        rest.Hide();
+        Assert.Equal(isPaused, time.pIsPauseGame);
+    }
+
     // Goal, its prop, how far it has come.
     [Theory]
     [InlineData(1002, 20004, 7)]

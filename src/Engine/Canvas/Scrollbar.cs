@@ -59,13 +59,16 @@ public sealed class Scrollbar : PagePart, IArranges, ITakesPress, ITakesDrag
         Handle.AnchorMax = With(Handle.AnchorMax, Start + Size);
     }
 
-    /// <summary>The window ends before the bar; its left upper corner stays.</summary>
+    /// <summary>The window ends before the bar; its left upper corner stays. The bar is as long as the window: so two leave the corner free.</summary>
     void MakeRoom(bool needed)
     {
         if (View?.Window is not { } window || Object.Get<Rect>() is not { } bar) return;
         var width = needed ? (Vertical ? bar.Area.X : bar.Area.Y) + Spacing : 0;
         window.Size = Vertical ? window.Size with { X = -width } : window.Size with { Y = -width };
         window.Pos = window.Size * (window.Pivot - Vector2.UnitY);
+        (bar.AnchorMin, bar.AnchorMax) = (With(bar.AnchorMin, 0), With(bar.AnchorMax, 1));
+        bar.Size = With(bar.Size, Along(window.Size));
+        bar.Pos = With(bar.Pos, Along(window.Size * (bar.Pivot - Vector2.UnitY)));
     }
 
     void Hold(PointerEvent e, bool isNew)
