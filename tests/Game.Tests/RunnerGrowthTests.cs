@@ -63,6 +63,20 @@ public sealed class RunnerGrowthTests : RunningGame
     }
 
     [Fact]
+    public void In_a_battle_a_role_strikes_with_the_skills_that_it_has()
+    {
+        StartGame();
+        Enter<GSEndless>();
+        States.SwitchGS(new GSBattle(EGameMode.EndlessGame));
+        Until(UIManager.Instance.IsShown<BattleSpacePanel>);
+        BossManager.Instance.CreateBoss(BossData.dataMap.Keys.First());
+        var (hud, boss) = (UIManager.Instance.GetUIPage<BattleSpacePanel>()!, BossManager.Instance.pBoss!);
+        for (var i = 0; i < 2; i++) Press(hud, "PlayerCtr/FirstBtn");
+        Press(hud, "PlayerCtr/SecondBtn");
+        Assert.Equal(boss.pMaxHP - RoleSkill.dataMap[1].skillHurt, boss.pCurrentHP);
+    }
+
+    [Fact]
     public void Pages_of_growing_are_pointed_at_once()
     {
         StartGame();

@@ -9,6 +9,9 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     const uint SkillEffect = 10006;
     const float SkillDelay = 0.5f; // seconds
 
+    /// <summary>How far ahead a skill strikes, in units.</summary>
+    const float SkillReach = 60;
+
     /// <summary>Bit of the player's settings: the buttons stand as laid out.</summary>
     const int ButtonPlaces = 2;
 
@@ -69,8 +72,16 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         JumpBtn?.rectTransform?.Pos = isAsLaidOut ? JumpV3 : AttackV3;
         FightBtn?.rectTransform?.Pos = isAsLaidOut ? AttackV3 : JumpV3;
         MessageCenter.Instance.AddListener<int>(nameof(BindingDataBase.ClassType.GuideCheck), OnGuideCheck);
+        ShowSkills(DataCenter.Instance.RoleDataHandle);
         // The first lesson brings them.
         foreach (var skill in skills) skill.SetActive(!GuideManager.IsOpen(1));
+    }
+
+    void ShowSkills(RoleDataHandle roles)
+    {
+        if (!RoleData.dataMap.TryGetValue(roles.curUseID, out var role)) return;
+        for (var i = 0; i < Math.Min(skills.Count, role.skillList.Count); i++)
+            skills[i].ShowInfo(i, role.skillList[i], roles.CheckRoleSkillUnlock(role.id, i + 1));
     }
 
     public override void OnHide()
@@ -98,8 +109,17 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
 
     void UseSkill(RoleSkillElement skill)
     {
-        if (isResuming || !skill.ButtonClick()) return;
-        if (skill == skills[^1] && Role?.Id == SkillRole) StartRoutine(PlayEffect());
+        if (isResuming || Role is not { } role || !skill.ButtonClick()) return;
+        role.Attack();
+        Strike(role.GetPos().Z, RoleSkill.dataMap[skill.RoleSkillID].skillHurt);
+        if (skill == skills[^1] && role.Id == SkillRole) StartRoutine(PlayEffect());
+    }
+
+    /// <summary>Everything that stands ahead.</summary>
+    static void Strike(float from, int hurt)
+    {
+        foreach (var obstacle in World.Current.FindAll<XCObstacleBase>())
+            if (obstacle.pIsActive && obstacle.Object.Position.Z - from is > 0 and < SkillReach) obstacle.BeAttack(hurt);
     }
 
     static IEnumerator<Wait> PlayEffect()
