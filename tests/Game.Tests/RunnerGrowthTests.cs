@@ -40,6 +40,25 @@ public sealed class RunnerGrowthTests : RunningGame
     }
 
     [Fact]
+    public void What_a_stage_asks_for_shows_on_the_way_and_is_paid_when_it_is_won()
+    {
+        StartGame();
+        DataCenter.Instance.PassData.curGamePass = 1;
+        Enter<GSGame>();
+        var (hud, task) = (UIManager.Instance.GetUIPage<DLGamePanel>()!, TaskManager.Instance.pTaskManagerData[0]);
+        Assert.Equal((3, (int)TaskStyle.Gold), (TaskManager.Instance.pTaskManagerData.Count, task.TaskID));
+        for (var i = 0; i < task.TaskMaxData; i++) TaskManager.Instance.TaskCollion(TaskStyle.Gold);
+        Assert.Equal((true, false), (Shows(hud, "Tasks/TaskItem0/FinishMark"), Shows(hud, "Tasks/TaskItem1/FinishMark")));
+
+        (Player.DLPropDataInfo[Gold], GameData.Instance.Spec_Coin) = (0, 7);
+        Open<DLVictoryPanel>();
+        Assert.Equal((57, 1 << (int)TaskStyle.Gold - 1), (Player.GetPropNum(Gold), Player.TaskInfo[1]));
+
+        Enter<GSEndless>();
+        Assert.False(Shows(UIManager.Instance.GetUIPage<DLGamePanel>()!, "Tasks/TaskItem0"));
+    }
+
+    [Fact]
     public void Roles_and_pets_that_have_grown_bring_more_score()
     {
         StartGame();

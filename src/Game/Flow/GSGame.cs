@@ -42,6 +42,7 @@ public sealed class GSGame : RunnerState
         ScreenEffectManager.Instance.CreateScreenEffectRoot();
         yield return Wait.EndOfTick;
         GameData.Instance.Init();
+        if (Stage != null) TaskManager.Instance.InitTasks(DataCenter.Instance.PassData.curGamePass);
         yield return Wait.EndOfTick;
         GameSceneManager.Instance.SetTargetProcess(100);
     }

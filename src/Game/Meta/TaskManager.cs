@@ -38,6 +38,9 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
 
     const int SingleMaxCount = 3;
 
+    /// <summary>Coins for each task that is done when the stage is won.</summary>
+    const int Prize = 50;
+
     readonly List<int> mTaskManagerIDList = [];
     readonly List<TaskLevelData> mTaskManagerData = [];
     readonly NotifyList<ITaskNoise> mNotifyList = new();
@@ -47,6 +50,12 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
 
     public void RegisterNotify(ITaskNoise listener) => mNotifyList.AddListener(listener);
     public void UnRegisterNotify(ITaskNoise listener) => mNotifyList.RemoveListener(listener);
+
+    public void InitTasks(int level)
+    {
+        InitTaskIDList(level);
+        InitTaskList();
+    }
 
     /// <summary>Chooses the tasks of a stage; <see cref="InitTaskList"/> makes them.</summary>
     public void InitTaskIDList(int level)
@@ -58,7 +67,7 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
 
         var done = DataCenter.Instance.PlayerData.TaskInfo.GetValueOrDefault(level);
         List<int> open = [.. Enumerable.Range(TaskMinID, TaskMaxID).Where(id => !row.DisableTaskID.Contains(id) && !always.Contains(id)
-            && (done & 1 << id - 1) == 0 && MSTaskData.dataMap.TryGetValue(id, out var task) && task.TaskCanUse != 0)];
+            && (done & 1 << id - 1) == 0 && row.TaskData.ContainsKey(id) && MSTaskData.dataMap.TryGetValue(id, out var task) && task.TaskCanUse != 0)];
         mTaskManagerIDList.Clear();
         mTaskManagerIDList.AddRange(always);
         mTaskManagerIDList.AddRange(RandomHelper.RandomArray(open, open.Count < SingleMaxCount ? open.Count : SingleMaxCount - always.Count));
@@ -95,8 +104,15 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
     /// <summary>How many are done.</summary>
     public int CompleteTasks() => mTaskManagerData.Count(task => task.TaskCurData >= task.TaskMaxData);
 
-    /// <summary>The stage was won.</summary>
-    public void TaskVictory() => DataCenter.Instance.PlayerData.SaveConfigData();
+    /// <summary>The stage was won: what is done there is paid, and doesn't come again.</summary>
+    public void TaskVictory()
+    {
+        var player = DataCenter.Instance.PlayerData;
+        GameData.Instance.Spec_Coin += CompleteTasks() * Prize;
+        foreach (var task in mTaskManagerData.Where(task => task.TaskFinishState == 1))
+            player.TaskInfo[TaskLevel] = player.TaskInfo.GetValueOrDefault(TaskLevel) | 1 << task.TaskID - 1;
+        player.SaveConfigData();
+    }
 
     /// <summary>Every task back to nothing done.</summary>
     public void TaskDataClean()

@@ -39,6 +39,7 @@ public sealed class DLVictoryPanel : UIBoxBase
         var isHighScore = KeepHighScore(stages);
         StartRoutine(Celebrate(CountStars(stages), isHighScore));
         stages.SaveConfigData();
+        TaskManager.Instance.TaskVictory();
         GoldText?.SetText(GameData.Instance.Spec_Coin);
         DataCenter.Instance.PlayerData.AllAdd(RunnerProp.Gold, GameData.Instance.Spec_Coin);
         if (NextBtn != null) GuideManager.Instance.GoOnAfter(stages.curGamePass, NextBtn, NextBtn);
