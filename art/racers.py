@@ -23,6 +23,7 @@ RUNNER_ON_FOOT = """
   <Mover centre="0 1 0" height="2" radius="0.5"/>
   <Volume size="1.6 2.2 1.2" at="0 1.1 0" trigger="1"/>
   <GetItemChecker/>
+  <Object name="HitBox" active="0"><HitBoxChecker/><Volume size="4 2.4 6" at="0 1.2 3" trigger="1"/></Object>
   %s
 </Object>
 """

@@ -124,6 +124,51 @@ public sealed class RunnerItemTests : IItemNotify
         Assert.Equal((hurts ? 3 : 5, false), (run.CurHp, trap.pIsActive));
     }
 
+    T Place<T>(string template, float z = 0) where T : XCItemBase
+    {
+        var item = world.Assets.Template("Prefabs/Runner/Item/" + template)!.Copy().Get<T>()!;
+        item.Object.Position = z * Vector3.UnitZ;
+        item.Init();
+        return item;
+    }
+
+    [Fact]
+    public void A_blow_strikes_the_monsters_before_the_runner()
+    {
+        var (near, far, behind) = (Place<Monster3D>("rascal_stand", 4), Place<Monster3D>("rascal_stand", 12), Place<Monster2D>("blob", -4));
+        var role = RoleService.Instance.CreateRole(1101)!;
+        Run(0.2f, near, far, behind);
+        Assert.Equal(0, GameData.Instance.KillMasterNum);
+        role.Attack();
+        Run(0.5f, near, far, behind);
+        Assert.Equal(1, GameData.Instance.KillMasterNum);
+        Assert.True(near.Object.Position.Y > 1);
+        // One blow is no lasting danger.
+        role.SetPos(new(0, 0, 8));
+        Run(0.5f, far, behind);
+        Assert.Equal(1, GameData.Instance.KillMasterNum);
+    }
+
+    [Fact]
+    public void Traps_go_off_when_the_runner_touches_them()
+    {
+        var (jack, firework) = (Place<GroundStabObs>("jack"), Place<MissileStabObs>("firework"));
+        var (springs, goal) = (jack.Object.GetBelow<ClipPlayer>()!, firework.ipath!.Children[^1].Position);
+        Run(0.5f, jack, firework);
+        Assert.Equal((false, Vector3.Zero), (springs.IsPlaying, firework.Object.Position));
+        var role = RoleService.Instance.CreateRole(1101)!;
+        role.SetPos(new(0, 0, -8));
+        Run(0.1f, jack, firework);
+        Assert.True(springs.IsPlaying);
+        role.SetPos(new(2, 0, 0));
+        Run(0.5f, jack, firework);
+        role.SetPos(new(5, 0, 10));
+        Run(0.4f, jack, firework);
+        Assert.Equal(new(3, 0, 0), firework.Object.Position); // It has kept beside him.
+        Run(2.2f, jack, firework);
+        Assert.Equal(goal + 3 * Vector3.UnitX, firework.Object.Position);
+    }
+
     [Fact]
     public void The_boss_goes_through_the_phases_of_its_tables_and_falls_by_its_own_bombs()
     {

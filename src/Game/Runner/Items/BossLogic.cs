@@ -11,11 +11,18 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
 {
     const int RANDOM_RANGE = 1000000;
 
+    /// <summary>Clips of a boss.</summary>
+    protected static class AnimationCfg
+    {
+        public const string Attack = "atk", Dead = "dead", Run = "run", Stand = "stand", Taunt = "sneer";
+    }
+
     float mResetTimePass;
 
     protected BossLogic(MonsterBoss boss, EBossLogicType type, int id, T? data) : base(type, id)
     {
         mBoss = boss;
+        mAnimation = boss.Object.GetBelow<ClipPlayer>();
         if (data == null) Logger.Error($"No boss phase {type} {id}");
         mData = data ?? new();
     }
@@ -23,12 +30,22 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
     protected static CfgCollectorManager Tables => CfgCollectorManager.Instance;
 
     protected MonsterBoss mBoss { get; }
+    protected ClipPlayer? mAnimation { get; }
     protected T mData { get; }
 
     /// <summary>Seconds, without the glide at the start.</summary>
     protected float mTimePass { get; private set; }
 
-    protected override void OnActive() => mTimePass = mResetTimePass = 0;
+    protected override void OnActive()
+    {
+        mTimePass = mResetTimePass = 0;
+        Play(AnimationCfg.Run);
+    }
+
+    protected void Play(string clip)
+    {
+        if (mAnimation?.Playing != clip) mAnimation?.Play(clip);
+    }
 
     /// <summary>Most phases begin with a glide to their place.</summary>
     protected virtual bool Glides => true;
@@ -85,6 +102,7 @@ public sealed class BL_Stand(MonsterBoss boss, int id)
 {
     protected override void OnUpdatePosition(float deltaTime)
     {
+        Play(AnimationCfg.Stand);
         if (mTimePass >= mData.duration + mData.resetTime) RandForNextAction();
     }
 }
@@ -115,6 +133,7 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
 
     protected override void OnUpdatePosition(float deltaTime)
     {
+        Play(AnimationCfg.Taunt);
         if (mTimePass >= mData.duration - mData.resetTime) RandForNextAction();
     }
 }
@@ -173,6 +192,8 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
 
     void CreateAttackItem(AttackActionData data)
     {
+        mAnimation?.Play(AnimationCfg.Attack);
+        mAnimation?.Queue(AnimationCfg.Stand);
         for (var i = 0; i < data.atkIndex.Length; i++)
         {
             if (SpawnManager.Instance.SpawnItem(data.atkId, 1) is not { } thing || thing.Get<KaeshiBomb>() is not { } bomb) continue;
@@ -203,6 +224,7 @@ public sealed class BL_Dead(MonsterBoss boss, int id)
     protected override void OnActive()
     {
         base.OnActive();
+        Play(AnimationCfg.Dead);
         TimeManager.Instance.PlayTimeSlow(mData.resetTime);
     }
 

@@ -34,9 +34,20 @@ public sealed class GetItemChecker : Component
     }
 }
 
-/// <summary>Where the runner's blow lands.</summary>
+/// <summary>Where the runner's blow lands. Shown, it strikes once.</summary>
 public sealed class HitBoxChecker : Component
 {
+    /// <summary>Seconds.</summary>
+    const float BlowTime = 0.3f;
+
+    protected override void OnEnabled() => StartRoutine(End());
+
+    IEnumerator<Wait> End()
+    {
+        yield return Wait.Seconds(BlowTime);
+        Object.SetActive(false);
+    }
+
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
         if (other.Object.Tag == "Item") (other.Object.Get<XCObstacleBase>() ?? other.Object.Parent?.Get<XCObstacleBase>())?.ItemBeAttack();

@@ -172,6 +172,7 @@ public abstract partial class Role : Entity, IGesture
         pCurAnimState = EnumDataDef.AnimState.Attacking;
         if (MSRoleData.dataMap.GetValueOrDefault(DataCenter.Instance.RoleDataHandle.curUseID)?.audio.GetValueOrDefault(ATTACK) is { } sound) PlaySound(sound);
         AnimController.Attack();
+        Object.Find("HitBox")?.SetActive(true);
     }
 
     public void Fly() => AnimController.Fly();
