@@ -58,8 +58,8 @@ public sealed class EditorTests : IDisposable
         GameEditorData.SaveJson(Table(("9", Road("9")), ("10", Road("10")), ("100", Road("100"))), GameEditorData.RoadID_Path);
         Begin();
         Assert.Equal(["10", "100", "9"], GameEditorData.LoadJson_RoadID("Data/Json/RoadID").Keys);
-        GameEditorData.SaveJson(Table(("2", new LoadTipData { Tip = "二" }), ("10", new() { Tip = "b" }), ("1", new() { Tip = "c" })));
-        Assert.Equal("""{"ManagerList":[{"ID":"1","Data":{"Tip":"c"}},{"ID":"2","Data":{"Tip":"二"}},{"ID":"10","Data":{"Tip":"b"}}]}""", Read("Resources/Data/Json/LoadTip.txt"));
+        GameEditorData.SaveJson(Table(("2", new LoadTipData { Tip = "a+<二" }), ("10", new() { Tip = "b" }), ("1", new() { Tip = "c" })));
+        Assert.Equal("""{"ManagerList":[{"ID":"1","Data":{"Tip":"c"}},{"ID":"2","Data":{"Tip":"a+<\u4e8c"}},{"ID":"10","Data":{"Tip":"b"}}]}""", Read("Resources/Data/Json/LoadTip.txt"));
         GameEditorData.SaveJson(Table(("1", new WayPointIDData { Grammar = "0*0*1", GrammarAction = "3" })));
         Assert.Contains("\"GrammarAction\":null", Read("Resources/Data/Json/WayPointID.txt"));
         GameEditorData.SaveJson(Table(("a", new TextClass { ListData = [new() { ID = "x", IntID = 3 }] })));

@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Text.RegularExpressions;
 
 namespace FiveLanes.Game;
 
@@ -49,13 +50,16 @@ public static partial class GameEditorData
         new { Type = (string?)null, Path = (string?)null, Use = (string?)null, Amo = (string?)null, Consumption = (string?)null, row.Value.Des })), Tables + "UnitPathDes.txt");
 
     public static void SaveJson(OrderedDictionary<string, TextClass> table) => SaveJsonBaseData(
-        JsonSerializer.Serialize(new { ManagetList = table.Select(row => new { name = row.Key, row.Value.ListData }) }, Written), Tables + "TextClass.txt");
+        Json(new { ManagetList = table.Select(row => new { name = row.Key, row.Value.ListData }) }), Tables + "TextClass.txt");
 
     /// <summary>Ids compare as texts: "10" comes before "9".</summary>
     static IEnumerable<KeyValuePair<string, T>> Sorted<T>(OrderedDictionary<string, T> table) => table.OrderBy(row => row.Key, StringComparer.Ordinal);
 
     static void Save<T>(IEnumerable<KeyValuePair<string, T>> rows, string path, string member = "Data") => SaveJsonBaseData(
-        JsonSerializer.Serialize(new { ManagerList = rows.Select(row => new Dictionary<string, object?> { ["ID"] = row.Key, [member] = row.Value }) }, Written), path);
+        Json(new { ManagerList = rows.Select(row => new Dictionary<string, object?> { ["ID"] = row.Key, [member] = row.Value }) }), path);
+
+    /// <summary>In plain ASCII, without blanks between its parts.</summary>
+    static string Json(object root) => Regex.Replace(JsonSerializer.Serialize(root, Written), "[^ -~]", static letter => $"\\u{(int)letter.Value[0]:x4}");
 
     sealed class PoseText : JsonConverter<Pose>
     {
