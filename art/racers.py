@@ -29,7 +29,7 @@ RUNNER_ON_FOOT = """
 """
 
 for role, animal in DRIVERS.items():
-    for folder, name in ("Characters", role + "_UI"), ("MSHero", role):
+    for folder, name in ("Characters", role + "_UI"), ("Characters", role + "_XCUI"), ("MSHero", role):
         write(folder, name, f"""
 <Use path="Models/driver_{animal}" name="NAME"><Animator clips="Models/driver_{animal}"/></Use>
 """)
@@ -83,10 +83,12 @@ for vehicle, id in VEHICLES.items():
   <Use path="Models/{vehicle.lower()}" name="Model"><Wheels/></Use>
 </Use>
 """)
-    write("UICar", id, f"""
+    for folder in "UICar", "MSCarNEW":
+        write(folder, id, f"""
 <Use path="Models/{vehicle.lower()}" name="NAME"/>
 """)
-write("UICar", "16101", """
+for folder in "UICar", "MSCarNEW":
+    write(folder, "16101", """
 <Use path="Models/bicycle_hare" name="NAME"/>
 """)
 
