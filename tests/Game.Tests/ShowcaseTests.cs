@@ -47,7 +47,9 @@ public class ShowcaseTests
         var driver = unit.AddIdleWithInfo(1101, RenderIdleUnit.IDLE_PATH, new(1, 0, 0))!.Object;
         Assert.Equal((new Vector3(8.45f, 0.05f, -0.74f), "RoleRoot"), (driver.Position, driver.Parent!.Name));
         Assert.Single(driver.GetAllBelow<MeshView>(), view => view.Meshes[0].Look == Look.Shadow);
-        unit.AddIdleWithInfo(12101, "Prefabs/UICar/{0}", default);
+        unit.CreateEffect(1101, default);
+        Assert.Single(driver.GetAllBelow<Particles>());
+        unit.AddIdleWithCar(12101, default);
         var car = World.Current.FindObject("12101")!;
         Assert.Equal("CarRoot", car.Parent!.Name);
         unit.CleanRoleIdle();

@@ -1,15 +1,12 @@
 namespace FiveLanes.Game;
 
-// Cameras and shadows of the menu's scene, for each driver: place, and turn in degrees.
+// Camera and shadows of the menu's scene, for each driver: place, and turn in degrees.
 public sealed partial class MainSceneDef
 {
     /// <summary>The camera's look at a driver from near by.</summary>
     public readonly Vector3[] pCamRole = Each(new(-0.32f, 1.95f, -3.95f)), pCamRota = Each(new(5.026742f, 5.106647f, 0.7140359f));
 
     public readonly Vector3[] pShadowObjPos = Each(new(0.21f, 0.1f, 0.27f)), pShadowObjRota = Each(new(0, -156.12f, 0));
-
-    /// <summary>The camera that draws a driver's shadow.</summary>
-    public readonly Vector3[] pShadowCamPos = Each(new(-0.412f, 0.91f, -2.055f)), pShadowCamRota = Each(new(0, 12.9312f, 0));
 
     static Vector3[] Each(Vector3 value) => [value, value, value, value, value];
 }

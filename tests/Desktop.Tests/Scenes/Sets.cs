@@ -15,8 +15,8 @@ public sealed class Sets : Scene
         UIManager.Instance.Init();
         CameraManager.Instance.Init();
         buttons = new("Buttons", UIManager.Instance.pUIPageRoot);
-        (buttons.Add<Rect>().Anchor, buttons.Get<Rect>()!.Pos, buttons.Get<Rect>()!.Size) = ([0.5f, 0], new(0, 60), new(1200, 80));
-        buttons.Add<Grid>().Cell = new(130, 80);
+        (buttons.Add<Rect>().Anchor, buttons.Get<Rect>()!.Pos, buttons.Get<Rect>()!.Size) = ([0.5f, 0], new(0, 60), new(1254, 80));
+        buttons.Add<Grid>().Cell = new(114, 80);
         buttons.Add<Canvas>();
 
         var wheel = new UIRouletteSceneUnit();
@@ -47,6 +47,36 @@ public sealed class Sets : Scene
         }, () => { driver?.Destroy(); UISceneCameraManager.Instance!.Release(); });
         Button("Fly in", () => UISceneCameraManager.Instance!.PlayCameraInAni("1101", 1));
         Button("Near", () => UISceneCameraManager.Instance!.PlayCameraZoomIn(2));
+
+        SceneIdleUnit? pair = null;
+        Set("Pair", () =>
+        {
+            var owned = DataCenter.Instance;
+            owned.RoleDataHandle.StateDic[1101] = owned.VehicleDataHandle.StateDic[17101] = 0;
+            CameraManager.Instance.pMainCamera!.DetachCameraLogic();
+            var eye = CameraManager.Instance.pMainCamera.pCamera!;
+            (eye.Object.Position, eye.Object.Euler, eye.FieldOfView, eye.Enabled) = (new(22.56f, 4.79f, 1.5f), new(9.87f, -90, 0), 28, true);
+            pair = new();
+            pair.AddIdleRoleCar(1101, 17101, new(1, 0, -1), new(0, 0, 3));
+            pair.CreateEffect(1101, default);
+        }, () => pair?.ReleaseSourse());
+
+        RenderInfoUnit? info = null;
+        Set("Info", () =>
+        {
+            var image = Element(buttons.Parent!, default, new(500, 500));
+            image.Add<Canvas>();
+            image.Add<Picture>();
+            var raw = image.Add<UIRawImage>();
+            raw.OnCreate();
+            info = new(raw);
+            info.AddIdle(1101, default);
+            info.CreateEffect(2);
+        }, () =>
+        {
+            info?.ReleaseSourse();
+            info = null;
+        });
     }
 
     static void Look(ECamLogicType logic) => CameraManager.Instance.pMainCamera!.ResetLogic(logic);
@@ -67,7 +97,7 @@ public sealed class Sets : Scene
 
     void Button(string text, Action act)
     {
-        var thing = Element(buttons, default, new(120, 70));
+        var thing = Element(buttons, default, new(106, 70));
         Draw(thing, "Image/Common/button_blue_normal", Color.White);
         Write(Element(thing, new(0, 4), default), text, 26).Edge = Ink;
         var button = thing.Add<UIButton>();
