@@ -21,6 +21,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     readonly List<RoleSkillElement> skills = [];
     UIButton? JumpBtn, FightBtn;
     UIText? DistanceTxt, HPNum;
+    BattleBarElement? MonsterInfoOB;
     Slider? DistanceSlider, BossHPSlider;
     SceneObject? BossInfoOB;
     Picture? back, fill;
@@ -34,6 +35,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         base.OnCreate();
         BossInfoOB = Object.Find("InfoList/BossAims");
         HPNum = GetElement<UIText>("InfoList/BossAims/HPNum");
+        MonsterInfoOB = GetElement<BattleBarElement>("InfoList/MonsterAims");
         BossHPSlider = BossInfoOB?.Find("BossHPSlider")?.Get<Slider>();
         back = BossHPSlider?.Object.Get<Picture>();
         fill = BossHPSlider?.Bar;
@@ -144,6 +146,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
             DistanceTxt?.SetText((int)left);
             DistanceSlider?.Value = 1 - left / way;
         }
+        MonsterInfoOB?.UpdateShowInfo();
         var boss = BossManager.Instance.pBoss;
         BossInfoOB?.SetActive(boss.Alive());
         if (boss.Alive()) BossHPShow(boss.pMaxHP, boss.pCurrentHP);

@@ -23,11 +23,11 @@ public abstract class CountBar : UIImage
         TextInfoRefresh();
     }
 
-    /// <summary>The page asks for it when something has happened.</summary>
+    /// <summary>The page asks for it when something may have happened.</summary>
     public void UpdateShowInfo()
     {
         var score = ReadScore();
-        if (score == 0 && xcurScore == 0) return;
+        if (score == xcurScore) return;
         xcurScore = score;
         TextInfoRefresh();
     }
