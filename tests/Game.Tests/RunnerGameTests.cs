@@ -75,7 +75,10 @@ public sealed class RunnerGameTests : RunningGame, IProp
     [Fact]
     public void An_endless_run_gets_faster_and_goes_on_after_a_battle()
     {
-        Begin<GSEndless>(1);
+        const int gate = 19;
+        Begin<GSMain>(1);
+        foreach (var mode in EndlessModeData.dataMap.Values) mode.count--; // the last section has a gate
+        Enter<GSEndless>();
         GameData.Instance.CurHp = GameData.Instance.MaxHp = 100; // nobody steers
         var road = CreateEndlessSectionManager.Instance;
         Role Runner() => RoleService.Instance.GetRunningRole()!;
@@ -86,8 +89,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
         world.Run(1);
         Assert.Equal(road.pEndlessModeData!.runRateMax, Runner().pCurSpeed);
 
-        road.pBattleSpaceResetPoint = Runner().GetPos();
-        States.SwitchGS(new GSE2B());
+        var section = road.pSectionList[^1].pSection!;
+        section.CreateItem(new() { id = gate, pos = Runner().GetPos() + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
         Await<GSBattle>();
         world.Run(20);
         Await<GSB2E>();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The battle space, for a role's stronger double. Nothing leads here yet.</summary>
+/// <summary>The battle space, for a role's stronger double.</summary>
 public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattleSpace, mode)
 {
     /// <summary>The lesson that begins here, and the group of lessons that it needs to be open.</summary>
@@ -11,6 +11,7 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
     protected override void OnActivity()
     {
         KeepLife();
+        GetUIPage<DLGamePanel>()?.Hide();
         CreateBattleSpaceManager.Instance.CreateGameScene();
         VideoTool.Instance.PlayVideo(DataCenter.Instance.RoleDataHandle.curUseID + ".mp4", CreateBattleSpace, 0);
     }

@@ -72,6 +72,7 @@ public sealed class GSGame : RunnerState
         PlayMusic(Stage?.BGMusic ?? "");
         RestoreLife();
         MainCamera?.ReActiveCurrentLogic();
+        CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
     protected override void OnGameStateUpdate(float deltaTime)

@@ -136,3 +136,18 @@ public sealed class BattleSpaceProp : FuncProp
         GameStateManager.Instance.SwitchGS(new GSG2L());
     }
 }
+
+/// <summary>The way to the battle space. Who comes back goes on from here.</summary>
+public sealed class BattleGate : FuncProp
+{
+    public BattleGate() => pItemType = EItemType.BattleSpace;
+
+    protected override bool Stays => true;
+
+    protected override void OnPick()
+    {
+        if (GameStateManager.Instance.pCurrentGS is not RunnerState run) return;
+        run.pSpace.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
+        GameStateManager.Instance.SwitchGS(run.pGameMode == EGameMode.EndlessGame ? new GSE2B() : new GSG2B());
+    }
+}

@@ -16,7 +16,12 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
     UITweenNumberCounter? countScore;
-    Slider? DistanceSlider;
+    Slider? DistanceSlider, FuelSlider;
+
+    /// <summary>Share of the tank below which the gauge warns.</summary>
+    const float LowFuel = 0.25f;
+
+    static readonly Color FuelColor = Color.Parse("#7ED348"), LowFuelColor = Color.Parse("#F2545B");
 
     /// <summary>Shown, and to count up to.</summary>
     int UICurScore, UINextScore;
@@ -44,6 +49,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
         DistanceSlider = DistanceInfo?.Find("DistanceSlider")?.Get<Slider>();
         StarsImgEffect = DistanceInfo?.Find("Distance_Stars/StarsImgEffect");
+        FuelSlider = Object.Find("InfoNewList/Fuel")?.Get<Slider>();
     }
 
     public override void OnShow()
@@ -84,6 +90,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     protected override void LateUpdate()
     {
         ShowDistance();
+        ShowFuel();
         ShowScore();
     }
 
@@ -100,6 +107,16 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         var end = CreateSectionManager.Instance.pEndPoint.Z;
         DistanceNext = Math.Max(DistanceNext, (int)(end - Run.Distance));
         if (DistanceSlider != null) DistanceSlider.Value = end > 0 ? DistanceNext / end : 0;
+    }
+
+    /// <summary>Only cars need it.</summary>
+    void ShowFuel()
+    {
+        var car = CarManager.Instance.pHostPlayerCar;
+        FuelSlider?.Object.SetActive(car != null);
+        if (FuelSlider == null || car == null) return;
+        FuelSlider.Value = (float)car.pCarAI.pEnergyLogic.pCurrentEnergy / car.pCarData.MaxEnergy;
+        FuelSlider.Bar?.Color = FuelSlider.Value < LowFuel ? LowFuelColor : FuelColor;
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)

@@ -12,12 +12,12 @@ public sealed partial class CarManager : SystemBase
 
     public HostPlayerCar? pHostPlayerCar { get; private set; }
 
-    /// <summary>The player's car for the role and vehicle in use, and the stage's traffic.</summary>
+    /// <summary>The player's car for the role and vehicle in use, with a full tank, and the stage's traffic.</summary>
     public void CreateCar()
     {
         var data = DataCenter.Instance;
         var stage = PassData.dataMap.GetValueOrDefault(data.PassData.curGamePass) ?? new();
-        CreateHostCar(data.RoleDataHandle.curUseID, data.VehicleDataHandle.curUseID);
+        CreateHostCar(data.RoleDataHandle.curUseID, data.VehicleDataHandle.curUseID)?.pCarAI.pEnergyLogic.Active();
         ChangeObCarParam(new()
         {
             mOrgCarCount = stage.NormalCarCount, mOrgCarDelta = stage.NormalCarDelta,
