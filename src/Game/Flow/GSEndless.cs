@@ -58,7 +58,7 @@ public sealed class GSEndless : RunnerState
     /// <summary>With the pet that comes along.</summary>
     static Role? CreateRole()
     {
-        PetService.Instance.CreatPet(DataCenter.Instance.PetDataHandle.curUseID)?.Fly();
+        BringPet();
         return Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
     }
 

@@ -57,6 +57,7 @@ public sealed class GSGame : RunnerState
     void OnFinishGameShow()
     {
         CarManager.Instance.CreateCar();
+        BringPet();
         var tuning = DLGameGlobalData.Instance;
         PlayMusic(tuning.autoBgMusic == 1 ? "Background" + RandomHelper.GetRandom(1, tuning.autoBgMusicCount + 1) : Stage?.BGMusic ?? "");
         MainCamera?.ResetLogic(ECamLogicType.CarGame);
@@ -69,6 +70,7 @@ public sealed class GSGame : RunnerState
     {
         GameStateManager.Instance.ClearSwitchGS();
         pSpace.ResetSection();
+        BringPet();
         PlayMusic(Stage?.BGMusic ?? "");
         RestoreLife();
         MainCamera?.ReActiveCurrentLogic();
@@ -102,6 +104,7 @@ public sealed class GSGame : RunnerState
     static void ClearRes()
     {
         CarManager.Instance.ReleaseRes();
+        PetService.Instance.ClearAllPets();
         EnvironmentManager.Instance.ReleaseEnvironment();
         CreateSectionManager.Instance.ExitGameScene();
         ScreenEffectManager.Instance.ReleaseScreenEffect();

@@ -38,6 +38,9 @@ public abstract class RunnerState : GameState
         eye.Rotation = role.Object.Rotation;
     }
 
+    /// <summary>The pet in use comes along.</summary>
+    protected static void BringPet() => PetService.Instance.CreatPet(DataCenter.Instance.PetDataHandle.curUseID)?.Fly();
+
     protected static void PlayMusic(string name)
     {
         AudioManager.Instance.StopBackground();

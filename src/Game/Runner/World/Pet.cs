@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A pet that runs along, beside and a little behind who runs.</summary>
+/// <summary>A pet that runs along, beside and a little behind the player.</summary>
 public sealed class Pet : Entity
 {
     static readonly Vector3 Place = new(1.7f, 0, -1.2f);
@@ -20,8 +20,8 @@ public sealed class Pet : Entity
     /// <summary>Keeps up along the road; to the side and up it comes after.</summary>
     protected override void LateUpdate()
     {
-        if (RoleService.Instance.GetRunningRole() is not { } role) return;
-        var (at, goal) = (Object.Position, role.GetPos() + Place);
+        if (Traveller.Current is not { } player) return;
+        var (at, goal) = (Object.Position, player.Position + Place);
         var share = 1 - MathF.Pow(Lag, TimeManager.deltaTime);
         Object.Position = new(float.Lerp(at.X, goal.X, share), float.Lerp(at.Y, goal.Y, share), goal.Z);
     }

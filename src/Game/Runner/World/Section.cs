@@ -174,7 +174,8 @@ public sealed class Section : Component, IItemNotify
     {
         if (Traveller.Current is not { } player) return;
         var at = player.Position;
-        foreach (var road in mRoadList) road.UpdateRoadGear(at);
+        foreach (var road in mRoadList)
+            if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
 
         BeginUpdateItem();
         // By index: a thing may bring others along.
