@@ -73,6 +73,22 @@ public sealed class RunnerGameTests : RunningGame, IProp
     }
 
     [Fact]
+    public void The_battle_space_begins_at_its_start_wherever_the_stage_was_left()
+    {
+        Begin<GSGame>(1);
+        Until(() => Z > 500);
+        var left = Z;
+        States.SwitchGS(new GSG2B());
+        Await<GSBattle>();
+        Until(() => RoleService.Instance.GetRunningRole() != null);
+        world.Run(2);
+        Assert.Equal((0, true), (MathF.Round(Traveller.Current!.Position.Y), Z is > 30 and < 50));
+        world.Run(20);
+        Await<GSGame>();
+        Assert.InRange(Z, left, left + 5);
+    }
+
+    [Fact]
     public void An_endless_run_gets_faster_and_goes_on_after_a_battle()
     {
         const int gate = 19;

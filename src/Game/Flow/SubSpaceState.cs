@@ -16,6 +16,12 @@ public abstract class SubSpaceState : RunnerState
         base.OnGameStateUpdate(deltaTime);
     }
 
+    /// <summary>Not before somebody is there: the car that waits in its stage would count as who has gone along the road.</summary>
+    protected override void OnGameStateLateUpdate(float deltaTime)
+    {
+        if (RoleService.Instance.GetRunningRole() != null) base.OnGameStateLateUpdate(deltaTime);
+    }
+
     void CalDistance(Role role)
     {
         var run = GameData.Instance;
