@@ -109,6 +109,10 @@ public sealed class RunnerRoleTests
         Assert.InRange(At.Z, from.Z + 60, from.Z + 80);
         Tick(0.5f);
         Assert.Equal((0f, false, 1f), (MathF.Round(At.Y, 3), Run.IsSpringUp, Runner.RoleAnimator.Speed));
+
+        World.Current.Assets.Template("Prefabs/Runner/Road/ramp")!.Copy().Position = At + 10 * Vector3.UnitZ;
+        Tick(1);
+        Assert.True(Run.IsSpringUp && At.Y > 2);
     }
 
     [Fact]

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Answers what the player does in the runner game.</summary>
+/// <summary>Marks where the screen is touched; so far the pages' own answers are enough.</summary>
 public sealed class InputFeedback : SystemBase
 {
     public static InputFeedback Instance => World.Current.Single<InputFeedback>();

@@ -76,6 +76,9 @@ public sealed class BounsCarAI : ObstacleCarAI
     const float StartDistance = 25, CoinTime = 0.5f;
     const int MaxCoins = 3;
 
+    /// <summary>A row of the item table.</summary>
+    const int Coin = 4;
+
     bool mStartControl;
     float mTimePass;
     int mMaxNum;
@@ -93,7 +96,8 @@ public sealed class BounsCarAI : ObstacleCarAI
         if (!mStartControl || mMaxNum == MaxCoins || (mTimePass += deltaTime) < CoinTime) return;
         mTimePass = 0;
         mMaxNum++;
-        GameData.Instance.Spec_Coin++;
+        if (CreateSectionManager.Instance.pCurrentSection?.pSection is { } road)
+            road.CreateItem(new() { id = Coin, pos = Car.Position - road.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
     }
 }
 

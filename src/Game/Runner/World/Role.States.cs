@@ -10,6 +10,9 @@ public abstract partial class Role
 
     const float BlinkTime = 0.1f;
 
+    // Units a second.
+    static readonly (float Up, float Ahead) RampSpeed = (24, 32), PadSpeed = (8, 36);
+
     /// <summary>Seconds from a lost run to the offer to go on.</summary>
     const float LoseTime = 1.5f;
 
@@ -92,12 +95,22 @@ public abstract partial class Role
 
     // Hits
 
-    /// <summary>What a car would knock away flies off here too, but it hurts. Animals don't.</summary>
+    /// <summary>
+    /// Ramps throw a role up, boost pads throw it ahead. What a car would knock away flies off here too, but it hurts. Animals don't.
+    /// </summary>
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Get<PhyObstacle>() is not { pIsActive: true } obstacle || RoleService.Instance.GetRunningRole() != this) return;
+        if (RoleService.Instance.GetRunningRole() != this) return;
+        if (other.Object.Layer == LayerDefine.LAYER_TRAMPOLINE_INDEX) SpringUp(RampSpeed);
+        else if (other.Object.Layer == LayerDefine.LAYER_ACC_FIELD_INDEX) SpringUp(PadSpeed);
+        if (other.Object.Get<PhyObstacle>() is not { pIsActive: true } obstacle) return;
         obstacle.HitAway(PhyObstacle.RandomWay(), pCurSpeed);
         TouchObstacle(obstacle.pItemType == EItemType.PhyObstacle, Math.Max(1, obstacle.mHitCostHP));
+    }
+
+    void SpringUp((float Up, float Ahead) speed)
+    {
+        if (!Run.IsSpringUp && !IsHelpless) StartRoutine(TriggerSpringUp(GetPos(), speed.Up, speed.Ahead, false, 0, 0));
     }
 
     public void TouchObstacle(bool isHit, int hurt) => AnimController.TouchObstacle(isHit, hurt);
