@@ -68,6 +68,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         if (sectionId == SectionStartID) Tell(EnumDataDef.MSPropName.CalRoadStart);
         else if (sectionId == SectionStopID) Tell(EnumDataDef.MSPropName.CalRoadStop);
         base.onEnterSection(sectionId);
+        ControlOBCarParam(sectionId);
         if (Level == EndlessPass && CarManager.Instance.pHostPlayerCar?.pCarData is { } car) car.MaxSpeed = RoadOf((int)sectionId).EndlessMaxSpeed;
     }
 
@@ -143,10 +144,10 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     }
 
     /// <summary>Gives the traffic the rules of a road, if the tuning wants that.</summary>
-    public void ControlOBCarParam(string RoadID)
+    static void ControlOBCarParam(uint RoadID)
     {
         if (DLGameGlobalData.Instance.roadControlObcarPram != 1) return;
-        var road = RoadOf(RoadID);
+        var road = RoadOf((int)RoadID);
         CarManager.Instance.ChangeObCarParam(new()
         {
             mOrgCarCount = road.NormalCarCount, mSprintCarCount = road.SprintCarCount,
