@@ -149,6 +149,7 @@ CLIPS = {
         "Run": hops(0.3, 0.45, lean=14, roll=16, then="Run"),
         "ChangeLine": hops(0.3, 0.9, lean=14, roll=40),
         "Escape": hops(0.3, 2.5, lean=-30),
+        "Start": hops(0.9, 1.1, roll=30, hops=2, then="Start"),  # cheers at the finish
     }
 }
 PETS = {

@@ -110,6 +110,26 @@ public sealed class FigureTests : RunningRace
         }
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_stands_in_the_way_brakes_a_racer_and_bursts_for_one_with_a_shield(bool hasShield)
+    {
+        if (hasShield) Player.pCharacterSkill!.OpenShieldPropSkill();
+        var (crates, speed) = (Place<PropBase>("crates", Ahead(60)), Player.GetPlayerCurSpeed());
+        Until(() => !crates.Object.ActiveInTree);
+        world.Run(0.2f);
+        Assert.Equal(hasShield, Player.GetPlayerCurSpeed() >= speed);
+    }
+
+    [Fact]
+    public void From_one_gate_to_the_other_everybody_flies()
+    {
+        SEHCharacter[] racers = [Player, .. SEHCharacterManager.Instance.pLstAIPlayer];
+        Place<PropBase>("gate_fly", Ahead(200));
+        Until(() => racers.All(racer => racer.IsFlying));
+        Place<PropBase>("gate_land", Ahead(200));
+        Until(() => !racers.Any(racer => racer.IsFlying));
+    }
+
     [Fact]
     public void A_giant_greets_flinches_and_falls()
     {

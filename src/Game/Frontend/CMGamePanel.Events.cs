@@ -118,6 +118,7 @@ public sealed partial class CMGamePanel
         mSymbolTime = float.MaxValue;
         HideEffect(SymbolEffect, 0);
         HideEffect("EUI_GameP_14", 0);
+        HideEffect("EUI_GameP_21", 0);
         PlayEffect("EUI_GameP_11");
         EGameTypeHide();
     }

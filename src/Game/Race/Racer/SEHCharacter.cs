@@ -61,7 +61,7 @@ public abstract partial class SEHCharacter : Component
     /// <summary>The player's pickups; opponents have none.</summary>
     public SEHCharacterSkill? pCharacterSkill { get; protected set; }
 
-    protected bool IsFlying => planeModel is { Active: true };
+    public bool IsFlying => planeModel is { Active: true };
 
     /// <summary>Once, when the racer stands at its place. A subclass adds its tuning.</summary>
     public virtual void Init()
