@@ -108,9 +108,11 @@ public sealed class RunnerGameTests : RunningGame, IProp
         var section = road.pSectionList[^1].pSection!;
         section.CreateItem(new() { id = gate, pos = Runner().GetPos() + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
         Await<GSBattle>();
+        Assert.False(UIManager.Instance.IsShown<DLGamePanel>());
         world.Run(20);
         Await<GSB2E>();
         Await<GSEndless>();
+        Assert.True(UIManager.Instance.IsShown<DLGamePanel>());
         Assert.Equal(road.pBattleSpaceResetPoint, Runner().GetPos());
         world.Run(60);
         Assert.InRange(Z, road.pSectionList[0].pEnterPosition.Z, road.pSectionList[1].pEnterPosition.Z + RoadDefine.ROAD_RECYCLE_DISTANCE);

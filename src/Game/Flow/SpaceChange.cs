@@ -40,6 +40,7 @@ public abstract class ToBattle(EGameState state, EGameMode mode, SectionSpace fr
     {
         PetService.Instance.ClearAllPets();
         from.HideSectionRoad();
+        GetUIPage<DLGamePanel>()?.Hide(); // the battle has buttons of its own
         GameStateManager.Instance.SwitchGS(new GSBattle(pGameMode));
     }
 }
@@ -55,6 +56,7 @@ public abstract class FromBattle(EGameState state, EGameMode mode, uint effect) 
     {
         CreateBattleSpaceManager.Instance.ExitGameScene();
         GameStateManager.Instance.PopSwitchGS();
+        GetUIPage<DLGamePanel>()?.Show();
     }
 }
 
