@@ -48,7 +48,7 @@ PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
-    "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnCanGet": "领取", "CommonIcon/BtnHadGet": "已领取",
+    "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnHadGet": "已领取",
 } | {f"Gambling/Lose/cp_dk{i + 22}": words for i, words in enumerate(["别灰心！", "加油哦！", "差一点点！", "没关系！", "下次再来！"])
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 
@@ -73,6 +73,7 @@ for i, words in enumerate(PRAISE):
     draw(f"DLPerfectUI/Perfect_{i + 1}", title(250, 90, words, 110), 500, 180)
 for name, words in WORDS.items():
     draw(name, text(100, 32, words, 44), 200, 64)
+draw("CommonIcon/BtnCanGet", button(6, 2, 188, 60, "green", "领取", size=32), 200, 68)
 
 SHELL = "M64 8 C94 8 114 52 114 78 a50 44 0 0 1 -100 0 C14 52 34 8 64 8 z"
 STRIPE = "M20 62 l15 14 15 -14 14 14 14 -14 15 14 15 -14"
