@@ -99,6 +99,9 @@ public sealed class RunnerGrowthTests : RunningGame
     public void Pages_of_growing_are_pointed_at_once()
     {
         StartGame();
+        Open<CharacterPanel>().Hide();
+        Assert.False(UIManager.Instance.IsShown<GuidePanel>()); // there is nothing to pay with
+        Player.DLPropDataInfo[Gold] = 200;
         Open<CharacterPanel>();
         Assert.True(UIManager.Instance.IsShown<GuidePanel>());
         Press(UIManager.Instance.GetUIPage<CharacterPanel>()!, "GrowUpBtn");

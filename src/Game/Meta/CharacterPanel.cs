@@ -31,7 +31,8 @@ public sealed class CharacterPanel : RoleChoicePanel
     public override void OnShow()
     {
         base.OnShow();
-        if (GrowUpBtn is { Object.ActiveInTree: true } grow && !GuideManager.IsOpen(2)) GuideManager.Instance.StartGuide(new GuidStep12GrowCharacter(grow));
+        var canPay = IsOwned && NextLevel?.needCondition.First() is { } price && DataCenter.Instance.PlayerData.GetPropNum(price.Key) >= price.Value;
+        if (canPay && GrowUpBtn != null && !GuideManager.IsOpen(2)) GuideManager.Instance.StartGuide(new GuidStep12GrowCharacter(GrowUpBtn));
     }
 
     protected override void RefreshOnShowRole(object param)

@@ -55,7 +55,7 @@ public sealed class PetPanel : UIBoxBase
         if (PetRawImage != null) IdlesUnit = new(PetRawImage);
         Choose(Pets.isInfo(Pets.curUseID) ? Pets.curUseID : Pets.StateDic.FirstOrDefault().Key);
         StartRoutine(LoopPetAni());
-        if (!GuideManager.IsOpen(4) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
+        if (!GuideManager.IsOpen(4) && Pets.CheckFoodEnough(FirstFood, 1) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
             GuideManager.Instance.StartGuide(new GuidStep19GrowPet(food));
     }
 
