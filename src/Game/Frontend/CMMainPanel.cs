@@ -40,6 +40,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         Bind("BottomLeft/Layout/BtnTask", Open<CMTaskPanel>);
         Bind("BottomLeft/Layout/BtnShop", Open<CMShopPanel>);
         Bind("TopRight/Layout/BtnSetting", Open<CMSettingPanel>);
+        Bind("TopRight/Layout/BtnRunner", Open<MainPanel>);
 
         var call = SystemCaller.Instance;
         Bind("BottomLeft/Layout/BtnSign", Open<CMSignPanel>, may => may.HolidayCtl == 0);
