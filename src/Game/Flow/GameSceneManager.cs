@@ -44,9 +44,8 @@ public sealed class GameSceneManager : SystemBase
 
     IEnumerator<Wait> DoLoadAsynceScene(ParamTable? pt)
     {
+        // The loading page is seen before the old scene goes.
         yield return Wait.EndOfTick;
-        // What the old scene left is swept up now, not during the race.
-        GC.Collect();
         yield return Wait.EndOfTick;
         GameInterface.Instance.OnLevelGoingUnload();
         var load = World.Current.Scenes.Load(pt!.GetString(GameState.SCENE_TAG));
@@ -81,6 +80,8 @@ public sealed class GameSceneManager : SystemBase
         try { states.FinishLoadingScene(); }
         catch (Exception error) { Log.Error($"first pages of {state?.Name}", error); }
         yield return Wait.EndOfTick;
+        // What the old scene and the loading left is swept up now, not during the race.
+        GC.Collect();
         FinishChangeScene();
 
         void Advance()

@@ -25,7 +25,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>The opponents, in the order of their creation.</summary>
     public List<SEHAIPlayer> pLstAIPlayer { get; } = [];
 
-    /// <summary>Reads the racers' models ahead of the race, and the camera of its end.</summary>
+    /// <summary>Reads ahead of the race what it needs of racers: models, how they fly, and the camera of the finish.</summary>
     public void AdvanceResLoad()
     {
         foreach (var role in Roles)
@@ -35,6 +35,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         }
         Template(Vehicles + SpecialRole);
         foreach (var car in SharedCars) Template(Vehicles + car);
+        World.Current.Assets.Model("Models/ride_plane");
         Template(SEHPlayer.EndCamera);
     }
 

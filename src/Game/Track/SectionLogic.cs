@@ -44,7 +44,8 @@ public sealed partial class SectionLogic
             if (IsRoad(part)) PreloadRoad(part.CID, path, 1);
             else PreloadProp(part.CID, path, 1);
         }
-        _ = CfgCollectorManager.Instance.pWayPointIDGroupEditor;
+        var tables = CfgCollectorManager.Instance;
+        _ = (tables.pWayPointIDGroupEditor, tables.pTaskIDEditor, CMEndlessTaskData.dataMap);
     }
 
     /// <summary>Fills a pool with so many copies.</summary>

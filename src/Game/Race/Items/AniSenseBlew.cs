@@ -11,8 +11,6 @@ public sealed class AniSenseBlew : AniBase
     /// <summary>Things on the road have larger numbers.</summary>
     const int RoadPieces = 40000;
 
-    const string Bang = "EScene_CM_02_007";
-
     /// <summary>Bursts when the player is nearer than this, and leaves a thing behind.</summary>
     public bool UseBlew;
     public float BlewDic;
@@ -49,7 +47,7 @@ public sealed class AniSenseBlew : AniBase
     {
         if (UseBlewCleanObjs) SceneSectionManager.Instance?.ClearAroundProps(Object.Position, CleanObjsDic);
         Make(BlewObjectID, Object.Position);
-        GameSpawnManager.Instance.SpawnEffect_Pos(Bang, Object.Position);
+        GameSpawnManager.Instance.SpawnEffect_Pos(EffectNameDef.Bang, Object.Position);
         Object.Get<ItemBase>()!.RecycleParent();
     }
 
