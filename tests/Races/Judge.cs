@@ -49,7 +49,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     readonly float[] times = new float[racers.Length], stood = new float[racers.Length];
     readonly Stopwatch clock = new();
     readonly long memory = GC.GetAllocatedBytesForCurrentThread();
-    readonly int collections = GC.CollectionCount(0);
+    readonly int collections = GC.CollectionCount(0), thread = Environment.CurrentManagedThreadId;
     int ticks, racing, place, newPlace;
     float placeFor, speedBefore;
 
@@ -86,6 +86,13 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         times[i] = Time;
         var off = road.Find(racers[i].Object.Position).Right - SEHCharacter.Lanes[racers[i].pCurRoadPosID];
         if (!(MathF.Abs(off) < OffLane)) Fault(i, $"is off its lane by {off:f2}");
+    }
+
+    /// <summary>A file that is read while driving may stop the picture. Only the first races of a run can tell.</summary>
+    public void SeeRead(object asset)
+    {
+        if (times[0] == 0 && Environment.CurrentManagedThreadId == thread)
+            Fault(0, $"waits for {asset.GetType().Name} {(asset as Texture)?.Name ?? (asset as SceneObject)?.Name}");
     }
 
     void Fault(int i, string what) => result.Faults.Add(

@@ -39,11 +39,13 @@ sealed class Stadium
         });
 
         var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [page.pCharacter!, .. SEHCharacterManager.Instance.pLstAIPlayer]);
+        world.Assets.Loaded += judge.SeeRead;
         while (!judge.IsOver && judge.Time < MaxTime)
         {
             driver.Drive();
             judge.Tick(world);
         }
+        world.Assets.Loaded -= judge.SeeRead;
         var result = judge.Decide(page);
         result.Boosts = driver.Boosts;
         Until(UIManager.Instance.IsShown<CMVictoryPanel>);
