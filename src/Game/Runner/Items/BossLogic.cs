@@ -143,7 +143,7 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
     : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id)), IItemNotify
 {
     /// <summary>How far ahead of the boss a bomb lands, so that the player can choose his lane.</summary>
-    const float ThrowLength = 35;
+    const float ThrowLength = 45;
 
     /// <summary>From the player: where a bomb is taken, and behind him, where it goes.</summary>
     const float Reach = 5, Passed = 10;
