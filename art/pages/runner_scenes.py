@@ -33,13 +33,15 @@ def border(y, x):
 
 def ground():
     s, xs = Shape("Ground"), range(-800, 801, 20)
+
+    def field(bottom, top, color, up):
+        points = [land(x, y(x), up) for y in (bottom, top) for x in xs]
+        s.add(points, [(i, i + 1, len(xs) + i + 1, len(xs) + i) for i in range(len(xs) - 1)], color)
+
     for name, low, high in LANDS:
         near, far = SETTING[name]["ground"]
-        for bottom, top, color, up in ((low, high, tint(near, far, 0.12), 0), (high - 16, high, tint(near, far, 0.5), 0.01)):
-            points = [land(x, border(low if bottom == low else high, x) - (0 if bottom == low else 16), up) for x in xs]
-            points += [land(x, border(high, x), up) for x in xs]
-            n = len(xs)
-            s.add(points, [(i, i + 1, n + i + 1, n + i) for i in range(n - 1)], color)
+        field(lambda x: border(low, x), lambda x: border(high, x), tint(near, far, 0.12), 0)
+        field(lambda x: border(high, x) - 16, lambda x: border(high, x), tint(near, far, 0.5), 0.01)  # a darker rim
     s.make()
 
 
@@ -65,13 +67,43 @@ def road():
 def plant(line):
     """Each land's own things, never on the road, behind a stage's button or on one another."""
     random.seed(5)
-    things = {
-        "forest": [(tree("round"), 3), (tree("tall", ("#1E9C78", "#9BE04A")), 2.6), (tree("pine", ("#12805A", "#3FC26A")), 2.8), (tree("round", ("#F07A2E", "#FFD04A")), 3), (mushroom(), 2), (tree("bush"), 2), (flowers(), 1), (flowers(("pink", "lilac", "white"), 1), 1)],
-        "desert": [(cactus(1.2), 2), (cactus(0.8), 1.4), (tree("palm", ("#2FA35A", "#B4E245"), 1.2), 3), (rock(("#D9683F", "#FFB46A"), 1.2, 2), 2.4), (mesa(), 6)],
-        "ice": [(tree("snow", ("#2C7F9E", "white"), 1.1), 2.8), (tree("snow", ("#2C7F9E", "white"), 0.9), 2.4), (snowman(), 2), (ice_block(1.1), 2.4), (ice_block(0.7, 1), 1.6)],
+    things = {  # with half of their width
+        "forest": [
+            (tree("round"), 3),
+            (tree("tall", ("#1E9C78", "#9BE04A")), 2.6),
+            (tree("pine", ("#12805A", "#3FC26A")), 2.8),
+            (tree("round", ("#F07A2E", "#FFD04A")), 3),
+            (mushroom(), 2),
+            (tree("bush"), 2),
+            (flowers(), 1),
+            (flowers(("pink", "lilac", "white"), 1), 1),
+        ],
+        "desert": [
+            (cactus(1.2), 2),
+            (cactus(0.8), 1.4),
+            (tree("palm", ("#2FA35A", "#B4E245"), 1.2), 3),
+            (rock(("#D9683F", "#FFB46A"), 1.2, 2), 2.4),
+            (mesa(), 6),
+        ],
+        "ice": [
+            (tree("snow", ("#2C7F9E", "white"), 1.1), 2.8),
+            (tree("snow", ("#2C7F9E", "white"), 0.9), 2.4),
+            (snowman(), 2),
+            (ice_block(1.1), 2.4),
+            (ice_block(0.7, 1), 1.6),
+        ],
     }
+    landmarks = [
+        (house("cream", "coral"), 5, (-70, 330)),
+        (house("mint", "violet"), 5, (-330, 340)),
+        (igloo(), 5, (-420, 960)),
+        (igloo(), 5, (70, 1010)),
+        (mesa(), 7, (-400, 560)),
+        (mushroom("orange", 2.2), 5, (-380, 1180)),
+        (house("cream", "violet"), 5, (-60, 1150)),
+        (mesa(), 7, (60, 1440)),
+    ]
     taken = [(p, ROAD + KERB + 0.6) for p in line]
-    landmarks = [(house("cream", "coral"), 5, (-70, 330)), (house("mint", "violet"), 5, (-330, 340)), (igloo(), 5, (-420, 960)), (igloo(), 5, (70, 1010)), (mesa(), 7, (-400, 560)), (mushroom("orange", 2.2), 5, (-380, 1180)), (house("cream", "violet"), 5, (-60, 1150)), (mesa(), 7, (60, 1440))]
     for thing, wide, place in landmarks:
         shadow(thing, (wide * 2.3, wide * 2), 0.4, (wide * 0.2, wide * 0.1))
         thing.location, thing.rotation_euler.z = land(*place), math.radians(random.uniform(-25, 25))
@@ -86,10 +118,15 @@ def plant(line):
         name = next(name for name, _, high in LANDS if y < border(high, x))
         thing, wide = random.choice(things[name])
         place, size = land(x, y), random.uniform(0.8, 1.15)
-        # What stands below the road in the picture must not cover it.
-        if all((place - other).length > wide * size + room and not (0 < other.y - place.y < wide * 1.9 and abs(other.x - place.x) < wide) for other, room in taken):
+        if not any(covers(place, wide * size, wide, *other) for other in taken):
             copy(thing, place, random.uniform(-40, 40), size)
             taken.append((place, wide * size * 0.9))
+
+
+def covers(place, room, wide, other, other_room):
+    """What stands below another thing in the picture may not hide it either."""
+    below = other.y - place.y
+    return (place - other).length <= room + other_room or (0 < below < wide * 1.9 and abs(other.x - place.x) < wide)
 
 
 if __name__ == "__main__":
