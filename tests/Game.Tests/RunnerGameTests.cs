@@ -23,6 +23,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
     public void Who_never_steers_reaches_the_finish_of_every_stage(int stage)
     {
         Begin<GSGame>(stage);
@@ -37,7 +39,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
             Assert.Equal(road.pEndPoint.Z - Z, GameData.Instance.Distance, 3);
         }
         Assert.InRange(Z, road.pEndPoint.Z - 3, road.pEndPoint.Z + 100);
-        Assert.Equal(stage == 2, GameData.Instance.GoalReachCheck(1009));
+        Assert.Equal(stage is 2 or 5, GameData.Instance.GoalReachCheck(1009));
         Until(() => UIManager.Instance.IsShown<DLVictoryPanel>());
     }
 
