@@ -60,6 +60,7 @@ public sealed class FlowTests : RunningGame
         GameProgram.Start();
         Until(() => UIManager.Instance.IsShown<UIAllControlPanel>());
         var page = UIManager.Instance.GetUIPage<UIAllControlPanel>()!;
+        Assert.False(UIManager.Instance.IsShown<CJLoadingPanel>()); // it would stand before them
         Click("Control/APackageToggle");
         Click("ControlOther/BuyDropDown");
         Assert.Equal((0, 1, 0), (UIControlParam.mInstance.mAPackageToggle, UIControlParam.mInstance.mBPackageToggle, UIControlParam.mInstance.mBuyToggle));
@@ -123,6 +124,22 @@ public sealed class FlowTests : RunningGame
     sealed class Forgetful : Slow
     {
         protected override IEnumerator<Wait> OnPreloadingRes() { yield break; }
+    }
+
+    sealed class Broken : Slow
+    {
+        protected override void OnGameStateDestroy() => throw new InvalidOperationException();
+    }
+
+    [Fact]
+    public void Nothing_that_happens_at_the_end_of_a_state_keeps_the_next_one_away()
+    {
+        StartGame();
+        Open<CMVSPanel>().pHideAction = _ => Open<LoadingPanel>();
+        Enter<Broken>();
+        Assert.False(UIManager.Instance.IsShown<LoadingPanel>());
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Enter<Slow>();
     }
 
     [Fact]

@@ -10,10 +10,11 @@ public sealed class CfgCollectorManager : SystemBase
     [
         BossData.LoadConfig, DayMissionData.LoadConfig, DiamondAwardData.LoadConfig, EndlessModeData.LoadConfig,
         GameAtkVerifyData.LoadConfig, GameModeData.LoadConfig, GrowMissionData.LoadConfig, LoginData.LoadConfig,
-        MissionNoEndData.LoadConfig, MonsterData.LoadConfig, PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig,
-        PetFoodData.LoadConfig, PetSkillData.LoadConfig, PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig,
-        RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig,
-        CarParData.LoadConfig, CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig, DLGiftData.LoadConfig,
+        MissionNoEndData.LoadConfig, ModelAnimationData.LoadConfig, MonsterData.LoadConfig, NoendMissionType.LoadConfig,
+        PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig, PetFoodData.LoadConfig, PetSkillData.LoadConfig,
+        PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig, RoleSkill.LoadConfig, SDaysData.LoadConfig,
+        Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig, CarParData.LoadConfig,
+        CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig, DLGiftData.LoadConfig,
     ];
 
     public static CfgCollectorManager Instance => World.Current.Single<CfgCollectorManager>();

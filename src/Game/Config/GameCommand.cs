@@ -67,9 +67,6 @@ public static class GameCommand
     /// <summary>Without the last dot and what follows it.</summary>
     public static string GetFilePathWithoutExtention(string fileName) => Path.ChangeExtension(fileName, null);
 
-    /// <summary>For pages that close while a role talks about its price. None does yet.</summary>
-    public static void StopBuyInforVoice() { }
-
     /// <summary>A copy in the middle of its parent, unturned and in its own size; null when there is no such template.</summary>
     public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent)
     {

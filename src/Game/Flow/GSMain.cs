@@ -20,7 +20,13 @@ public sealed class GSMain : GameState
     /// <summary>Pages that were open when the menu was left, and those asked for.</summary>
     public static IReadOnlyList<Type> typeList => Remembered;
 
-    static PageTypes<GSMain> Remembered => World.Current.Single<PageTypes<GSMain>>();
+    sealed class PageTypes : List<Type>
+    {
+        /// <summary>Those from here on were asked for since the menu was left.</summary>
+        public int Left;
+    }
+
+    static PageTypes Remembered => World.Current.Single<PageTypes>();
 
     /// <summary>Asks for a page of the next menu, which opens with it.</summary>
     public static void JumpToUI(Type ui) => Remembered.Add(ui);

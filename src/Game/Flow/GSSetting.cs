@@ -3,11 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Before the menu in debug runs: a page of switches.</summary>
 public sealed class GSSetting : GameState
 {
-    /// <summary>Pages to come to from here.</summary>
-    public static IReadOnlyList<Type> typeList => World.Current.Single<PageTypes<GSSetting>>();
-
-    public static void JumpToUI(Type ui) => World.Current.Single<PageTypes<GSSetting>>().Add(ui);
-
     public GSSetting()
     {
         pGameState = EGameState.GSMain;
@@ -21,6 +16,8 @@ public sealed class GSSetting : GameState
             GameStateManager.Instance.ChangeGS<GSMain>();
             return;
         }
+        // No scene follows that would take the loading page away.
+        GameSceneManager.Instance.FinishChangeScene();
         page.SetParam(_ => GameStateManager.Instance.ChangeGS<GSMain>());
         page.Show();
     }

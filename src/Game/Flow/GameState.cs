@@ -35,7 +35,8 @@ public abstract class GameState : SystemBase
     protected override void OnSystemDestroy()
     {
         OnGameStateDestroy();
-        foreach (var page in mGSUIPage) page.Hide();
+        // By index: a page that closes may open another one.
+        for (var i = 0; i < mGSUIPage.Count; i++) mGSUIPage[i].Hide();
         mGSUIPage.Clear();
     }
 
@@ -100,13 +101,6 @@ public abstract class GameState : SystemBase
         if (UIManager.Instance.pCanvase is not { } canvas) return;
         foreach (var child in canvas.Object.Children.ToArray())
             if (child.Get<UIBoxBase>() is { } page && except?.Contains(page.GetType()) != true) page.Hide();
-    }
-
-    /// <summary>Classes of pages that one kind of state remembers, until the program ends.</summary>
-    protected sealed class PageTypes<TState> : List<Type> where TState : GameState
-    {
-        /// <summary>Those from here on were asked for since the state was left.</summary>
-        public int Left { get; set; }
     }
 
     /// <summary>Finds the track builder, or makes it: it stays for the rest of the program.</summary>

@@ -42,11 +42,16 @@ public sealed class GameStateManager : SystemBase
     /// <summary>The turn of the next state: it starts before its scene is there.</summary>
     protected override void OnSystemLevelGoingUnload()
     {
-        pCurrentGS?.OnLevelGoingUnload();
-        pCurrentGS?.Destroy();
-        pCurrentGS = null;
-        pCurrentGS = PopGS();
-        pCurrentGS?.Init();
+        try
+        {
+            pCurrentGS?.OnLevelGoingUnload();
+            pCurrentGS?.Destroy();
+        }
+        finally
+        {
+            pCurrentGS = PopGS();
+            pCurrentGS?.Init();
+        }
     }
 
     protected override void OnSystemLevelWasLoaded(int levelId) => pCurrentGS?.OnLevelWasLoaded(levelId);
