@@ -95,13 +95,11 @@ public sealed class RunnerGameTests : RunningGame, IProp
     {
         const int gate = 19;
         Begin<GSMain>(1);
-        foreach (var mode in EndlessModeData.dataMap.Values) mode.count--; // the last section has a gate
+        foreach (var mode in EndlessModeData.dataMap.Values) (mode.roadSection, mode.count) = (int.Parse(mode.startGroup[0]) - 1, 1); // nothing stands there
         Enter<GSEndless>();
         GameData.Instance.CurHp = GameData.Instance.MaxHp = 100; // nobody steers
         var road = CreateEndlessSectionManager.Instance;
         Role Runner() => RoleService.Instance.GetRunningRole()!;
-        // Nobody steers round the crates.
-        GameData.Instance.CurHp = GameData.Instance.MaxHp = 1000;
         world.Run(19.5f);
         Assert.Equal(PassData.dataMap[1].RunRate, Runner().pCurSpeed);
         world.Run(1);
