@@ -100,6 +100,7 @@ public class PlayerRecordTests
         Assert.Equal((201, true, 16101, 7), (Record.pCurVersion, Record.pIsFirstGame, Record.pInGameCarName, Record.GetPropNum(20004)));
         Assert.Equal((100, "", 0), (Record.pListRank.Count, Record.pRankHead, Record.pListRole.Count));
         Assert.Equal("3/2/2026 9:30:00 AM", Record.pRefreshRankDate);
+        Assert.False(Record.IsAllCMCarMax());
     }
 
     [Fact]

@@ -70,6 +70,22 @@ public class RunnerRecordTests
         Assert.Equal((7, new DateTime(2016, 1, 1, 13, 11, 11), 3), (Player.GameCtl, Player.EggTime, Player.AwardStars));
     }
 
+    [Fact]
+    public void An_older_record_gets_what_the_tables_have_got_since()
+    {
+        Start();
+        SafeFile.Write(SystemConfig.ConfigPath, """
+            <root><record><id>0</id><PassInfo>0:0|1:3</PassInfo><MaxPassCount>1</MaxPassCount><HighScores>0*900</HighScores>
+            <DLPropDataInfo>20004:70</DLPropDataInfo><PetStateDic/><GuideGroup>1:1</GuideGroup></record></root>
+            """);
+        var (money, stages, pets) = (Player.DLPropDataInfo, DataCenter.Instance.PassData, DataCenter.Instance.PetDataHandle);
+        Assert.Equal((70, 0), (money[20004], money[20005]));
+        Assert.Equal((3, 0, PassData.dataMap.Count - 1), (stages.PassInfo[1], stages.PassInfo[2], stages.MaxPassCount));
+        Assert.Equal((900, PassData.dataMap.Count), (stages.HighScores[1], stages.HighScores.Count));
+        Assert.Equal(PetData.dataMap.Keys, pets.StateDic.Keys);
+        Assert.Equal([1], Player.GuideGroup.Keys);
+    }
+
     // Stamina, minutes since the last point, stamina a tick later, text of the countdown then.
     [Theory]
     [InlineData(0, 9.99, 0, "00:01")]

@@ -21,10 +21,10 @@ public sealed class DLGlobalData : ConfigDataT<DLGlobalData>
 /// <summary>Filled once at start by <see cref="GameCommand.GetGameGlobalData"/>.</summary>
 public sealed class GameGlobalData : SingletonNoMono<GameGlobalData>
 {
-    public int energyPassConsume; // stamina written on the start button
     public float multipleGiftVanishTime; // seconds
 
-    // Read by nothing yet.
+    // Read by nothing yet; the runner's stages cost what DLGameGlobalData says.
+    public int energyPassConsume;
     public float flySprintHeight, flySprintSpeed, flyHighestTime, flyWingRange;
     public int roleScreenEdge, flyPropVanishTime, roleInvincibleTime;
     public float magicwandPropScoperadius, transformPropScoperadius, magicwandPropSpeedTime, shieldPropCd, magnetPropCd;

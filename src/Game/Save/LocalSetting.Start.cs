@@ -45,6 +45,21 @@ public sealed partial class LocalSetting
         UIFirstShow = new() { ["XCEditPanel"] = 0 };
     }
 
+    /// <summary>Adds what the tables have got since this record was saved.</summary>
+    public void AddNewRows()
+    {
+        var fresh = new LocalSetting();
+        MaxPassCount = fresh.MaxPassCount;
+        HighScores.AddRange(fresh.HighScores.Skip(HighScores.Count));
+        Rank.AddRange(fresh.Rank.Skip(Rank.Count));
+        // The groups of the guide come from no table.
+        foreach (var property in typeof(LocalSetting).GetProperties().Where(p => p.PropertyType == typeof(Dictionary<int, int>) && p.Name != nameof(GuideGroup)))
+        {
+            var map = (Dictionary<int, int>)property.GetValue(this)!;
+            foreach (var (row, start) in (Dictionary<int, int>)property.GetValue(fresh)!) map.TryAdd(row, start);
+        }
+    }
+
     void InitStages(int open)
     {
         var stages = PassData.dataMap.Keys;

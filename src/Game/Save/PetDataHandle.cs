@@ -11,12 +11,6 @@ public sealed class PetDataHandle : DataHandle
     public PetDataHandle()
     {
         var settings = SystemConfig.Instance;
-        // Some records are older than the pets.
-        if (settings.PetStateDic.Count == 0)
-        {
-            var fresh = new LocalSetting();
-            (settings.PetStateDic, settings.PetExpDic, settings.PetFoodDic) = (fresh.PetStateDic, fresh.PetExpDic, fresh.PetFoodDic);
-        }
         (StateDic, LevelDic, curUseID, PetFoodDic) = (settings.PetStateDic, settings.PetExpDic, settings.curPetId, settings.PetFoodDic);
     }
 

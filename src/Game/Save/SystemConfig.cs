@@ -19,6 +19,7 @@ public static class SystemConfig
         {
             if (XMLUtil.LoadXML<LocalSetting>(ConfigPath, true).TryGetValue(0, out var loaded))
             {
+                loaded.AddNewRows();
                 Instance = loaded;
                 return;
             }

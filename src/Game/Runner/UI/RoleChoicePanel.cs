@@ -49,11 +49,16 @@ public abstract class RoleChoicePanel : UIBoxBase
         IdlesUnit = null;
     }
 
+    /// <summary>What the role on show says for itself.</summary>
+    string Voice => DLRoleData.dataMap.GetValueOrDefault(OnshowRoleID)?.audio.GetValueOrDefault("show") ?? "";
+
     void Move(int step) => Choose(Runner.Next(Roles.StateDic.Keys, OnshowRoleID, step));
 
     protected void Choose(int role)
     {
+        AudioManager.Instance.StopAudio(Voice);
         OnshowRoleID = role;
+        AudioManager.Instance.PlayAudio(Voice, Object, false, true, AudioType.Sound);
         RefreshOnShowRole(Roles);
     }
 
