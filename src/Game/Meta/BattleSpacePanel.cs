@@ -3,9 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What the player sees in the battle space: his lives and the boss's, the way to its end, and buttons for whoever fights.</summary>
 public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
 {
-    /// <summary>Its special skill stops the game for an effect.</summary>
-    const int SkillRole = 1201;
-
+    // The special skill stops the game for an effect.
     const uint SkillEffect = 10006;
     const float SkillDelay = 0.5f; // seconds
 
@@ -114,7 +112,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         if (isResuming || Role is not { } role || !skill.ButtonClick()) return;
         role.Attack();
         Strike(role.GetPos().Z, RoleSkill.dataMap[skill.RoleSkillID].skillHurt);
-        if (skill == skills[^1] && role.Id == SkillRole) StartRoutine(PlayEffect());
+        if (skill == skills[^1]) StartRoutine(PlayEffect());
     }
 
     /// <summary>Everything that stands ahead.</summary>
