@@ -72,9 +72,12 @@ public sealed class AssetTests
             ("Image/DLActiviyPanel", DLActivityData.dataMap.Values.SelectMany(activity => new[] { activity.headImg, activity.content })),
             ("Image/DLActiviyPanel", DL2ActivityData.dataMap.Values.SelectMany(egg => new[] { egg.baseMapId, egg.artId })),
             ("Image/EndlessPanel", MissionNoEndData.dataMap.Values.SelectMany(task => new[] { $"{task.missionIcon}", $"{task.missionIcon}0" })),
+            ("Image/PetPanel", PetFoodData.dataMap.Keys.Concat(PetSkillData.dataMap.Keys).Select(id => $"{id}")),
+            ("Image/BattleSpacePanel", RoleSkill.dataMap.Keys.Select(id => $"{id}")),
+            ("Prefabs/Characters", PetData.dataMap.Keys.Select(id => $"{id}")),
             ("Audio", MSRoleData.dataMap.Values.SelectMany(role => role.audio.Values).Concat(PassData.dataMap.Values.Select(stage => stage.BGMusic))),
         ];
         var files = named.SelectMany(names => names.Names.Select(name => $"{names.Folder}/{name}"));
-        Assert.DoesNotContain(files, file => assets.FindFile(file, ".png", ".ogg") == null);
+        Assert.DoesNotContain(files, file => assets.FindFile(file, ".png", ".ogg", ".prefab") == null);
     }
 }

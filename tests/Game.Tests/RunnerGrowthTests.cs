@@ -13,6 +13,7 @@ public sealed class RunnerGrowthTests : RunningGame
         StartGame();
         Enter<GSEndless>();
         GameData.Instance.Spec_Coin = 150;
+        GameData.Instance.GainPropCtn[20030] = 2; // balloons
         RoleService.Instance.GetRunningRole()!.SetPos(new(0, 0, 600));
         Enter<GSMain>();
 
@@ -21,6 +22,7 @@ public sealed class RunnerGrowthTests : RunningGame
         var before = Player.GetPropNum(Gold);
         Press(tower, gain);
         Assert.Equal((before + 50, false), (Player.GetPropNum(Gold), Shows(tower, gain)));
+        Assert.Equal(("100", "100"), (Text(tower, "HighScore/Text"), Text(tower, "WeeklyScore/Text")));
         Press(tower, "TowerScroll/Content/TaskItem3");
         Assert.False(Shows(tower, gain));
         tower.Hide();
@@ -30,13 +32,15 @@ public sealed class RunnerGrowthTests : RunningGame
         for (var i = 0; i < 2; i++) Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
         Assert.Equal(before + 100, Player.GetPropNum(Gold));
 
-        // Tomorrow it begins anew.
+        // The tasks begin anew the next day, the best run next week.
         var now = world.Date();
-        world.Date = () => now.AddDays(1);
+        world.Date = () => now.AddDays(7);
         tasks.Hide();
         tasks.Show();
         Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
         Assert.Equal((before + 100, 0), (Player.GetPropNum(Gold), Player.DailyTaskInfo[101]));
+        tower.Show();
+        Assert.Equal(("100", "0"), (Text(tower, "HighScore/Text"), Text(tower, "WeeklyScore/Text")));
     }
 
     [Fact]

@@ -38,6 +38,28 @@ public sealed partial class TableLinkTests
         Assert.Equal([.. Enumerable.Range(1, 7), .. Enumerable.Range(11, 7)], CMSignData.dataMap.Keys);
     }
 
+    /// <summary>What the runner game gives, sells and asks for.</summary>
+    [Fact]
+    public void Every_thing_of_the_runner_is_known()
+    {
+        var (goods, props, roles) = (Shopdata.dataMap, DLPropData.dataMap.Where(prop => prop.Value.type == "1").Select(prop => prop.Key), RoleData.dataMap);
+        var rewards = DailyTaskData.dataMap.Values.SelectMany(task => task.AwardProp.Keys)
+            .Concat(MissionNoEndData.dataMap.Values.Select(mission => mission.rewardType)).Concat(goods.Values.SelectMany(pack => pack.getItem.Keys))
+            .Concat(FirstActivityData.dataMap.Values.SelectMany(day => day.Reward.Keys)).Concat(FifthActivityData.dataMap.Values.SelectMany(time => time.Reward.Keys));
+        var prices = roles.Values.Select(role => role.costType).Concat(RoleLevelData.dataMap.Values.SelectMany(level => level.needCondition.Keys))
+            .Concat(PetData.dataMap.Values.Select(pet => pet.costType)).Concat(PetFoodData.dataMap.Values.Select(food => food.costID)).Concat(goods.Values.Select(pack => pack.costItem));
+        (string Where, IEnumerable<int> Ids, IEnumerable<int> Known)[] links =
+        [
+            ("a reward", rewards, props), ("a price", prices, props),
+            ("a pack's row", goods.Values.Select(pack => pack.searchID).Concat(PropData.dataMap.Values.Select(prop => prop.searchShopID)), goods.Keys),
+            ("a role's levels", roles.Keys.Concat(roles.Keys.SelectMany(id => Enumerable.Range(id, RoleLevelData.dataMap[id].maxID - id + 1))), RoleLevelData.dataMap.Keys),
+            ("a role's skill", roles.Values.SelectMany(role => role.skillList), RoleSkill.dataMap.Keys),
+            ("a pet's skill", PetData.dataMap.Values.SelectMany(pet => pet.skill.Keys), PetSkillData.dataMap.Keys),
+            ("a stage's task", PassData.dataMap.Values.SelectMany(stage => stage.TaskData.Keys.Concat(stage.UseTaskID)), MSTaskData.dataMap.Keys),
+        ];
+        Assert.Empty(links.SelectMany(link => link.Ids.Where(id => id != 0).Except(link.Known).Select(id => $"{link.Where}: {id}")));
+    }
+
     /// <summary>From the runner's stages to what lies on their roads.</summary>
     [Fact]
     public void Every_road_of_the_runner_is_whole()

@@ -17,6 +17,8 @@ public enum DailyTaskStyle
 /// </summary>
 public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
 {
+    const int Week = 7; // days
+
     /// <summary>Type of the tasks that begin anew every day.</summary>
     const int Daily = 1;
 
@@ -38,7 +40,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         return styles;
     }
 
-    /// <summary>Gives the record the tasks of a new day, and those of growing up that it doesn't have yet.</summary>
+    /// <summary>Gives the record the tasks of a new day, and those of growing up that it doesn't have yet; a new week has no best run.</summary>
     public void Renew()
     {
         var now = World.Current.Date();
@@ -48,6 +50,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
             Player.DailyTaskInfo.Clear();
             Player.DailyTaskState.Clear();
         }
+        if ((now.Date - Player.RankingTime.Date).Days >= Week) (Player.RankingTime, Player.SegmentRanking[0]) = (now, 0);
         foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0))
             (row.taskType == Daily ? Player.DailyTaskInfo : Player.GrowTaskInfo).TryAdd(row.id, 0);
         (DailyStype, GrowUpStype) = (TasksByStyle(Player.DailyTaskInfo), TasksByStyle(Player.GrowTaskInfo));
@@ -96,6 +99,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         TaskCollionAdd(DailyTaskStyle.FinishEndless, 1);
         TaskCollionSet(DailyTaskStyle.EndlessDis, distance);
         Player.curScore = Math.Max(Player.curScore, Runner.Score);
+        Player.SegmentRanking[0] = Math.Max(Player.SegmentRanking[0], Runner.Score);
         foreach (var mission in MissionNoEndData.dataMap.Values)
             Player.GrowTaskInfo[mission.id] = Math.Max(Player.GrowTaskInfo.GetValueOrDefault(mission.id), Count((EnumDataDef.EndlessTaskType)mission.missionTypeId));
         Player.SaveConfigData();

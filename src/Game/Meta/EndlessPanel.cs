@@ -6,7 +6,7 @@ public sealed class EndlessPanel : UIBoxBase
     readonly List<UITaskItem> TowerTasks = [];
     ScrollView? TowerScroll;
     SceneObject? TaskItem, GainedTag;
-    UIText? TaskDsc, TaskCount, RewValue, HighScore;
+    UIText? TaskDsc, TaskCount, RewValue, HighScore, WeeklyScore;
     UIImage? RewType;
     UIButton? GainRewBtn;
     Slider? TaskSlider;
@@ -27,6 +27,7 @@ public sealed class EndlessPanel : UIBoxBase
         GainRewBtn = GetButton("TaskBoard/GainGrid/GainRewBtn", GainReward);
         GainedTag = Object.Find("TaskBoard/GainGrid/GainedTag");
         HighScore = GetElement<UIText>("HighScore/Text");
+        WeeklyScore = GetElement<UIText>("WeeklyScore/Text");
         IdleRawImg = GetElement<UIRawImage>("IdleRawImg");
         GetButton("StartBtn", () => Runner.Play<GSEndless>(this));
         GetButton("CharaBtn", () => Leave<CharacterPanel>());
@@ -62,7 +63,9 @@ public sealed class EndlessPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        DailyTaskManager.Instance.Renew();
         HighScore?.SetText(DataCenter.Instance.PlayerData.curScore);
+        WeeklyScore?.SetText(DataCenter.Instance.PlayerData.SegmentRanking[0]);
         IdleUnit = Runner.ShowRole(IdleRawImg);
         if (TowerTasks.Count == 0) return;
         var open = Math.Max(0, TowerTasks.FindIndex(item => item.Progress.State != BtnState.BtnHadGet));

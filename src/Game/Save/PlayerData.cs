@@ -65,6 +65,9 @@ public sealed partial class PlayerData
     public int LevelGameCount { get; set; }
     /// <summary>The best of the endless runs.</summary>
     public int curScore { get; set; }
+    /// <summary>First the best endless run of the week, which began at this time.</summary>
+    public List<int> SegmentRanking { get; set; } = [];
+    public DateTime RankingTime { get; set; }
     public uint PhoneNumber { get; set; }
     /// <summary>1 once the gift for following the official account was given.</summary>
     public int WeChatGift { get; set; }
@@ -85,10 +88,8 @@ public sealed partial class PlayerData
     public Dictionary<int, int> SpecialPacks { get; set; } = [];
     public DateTime MMPackTime { get; set; }
     public DateTime EGPackTime { get; set; }
-    public DateTime RankingTime { get; set; }
     public List<string> PigAwardsTime { get; set; } = [];
     public Dictionary<int, int> GameBuyDict { get; set; } = [];
-    public List<int> SegmentRanking { get; set; } = [];
     public List<int> GrowUpRanking { get; set; } = [];
     public Dictionary<int, int> ShowLevelCard { get; set; } = [];
     public int GameLogin { get; set; }
