@@ -45,6 +45,14 @@ public sealed class AssetStore
     /// <summary>All paths with this ending, in order.</summary>
     public IEnumerable<string> Names(string ending) => files.Keys.Where(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Reads the pictures, models and templates whose paths begin so: none of them has to be read in the middle of a game.</summary>
+    public void ReadAhead(string start)
+    {
+        foreach (var name in files.Keys)
+            if (name.StartsWith(start, StringComparison.Ordinal))
+                _ = Path.GetExtension(name) switch { ".png" => Texture(name), ".glb" => Model(name), ".prefab" => Template(name), _ => (object?)null };
+    }
+
     public string? Text(string path) => Load(path, TextKinds, static (file, _) => File.ReadAllText(file));
 
     /// <summary>A .prefab, or else a model: an object that is only good for copying.</summary>

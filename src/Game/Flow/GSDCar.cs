@@ -40,17 +40,9 @@ public sealed class GSDCar : GameState
         loader.SetTargetProcess(80);
         SEHCharacterManager.Instance.AdvanceResLoad();
         SEHEffectManage.Instance.AdvanceResLoad();
-        ReadPictures();
+        World.Current.Assets.ReadAhead("Image/CM/CMGamePanel/");
         SEHCharacterManager.Instance.Start();
         loader.SetTargetProcess(100);
-    }
-
-    /// <summary>Those of the race's page that show only now and then: no file is to be read while driving.</summary>
-    static void ReadPictures()
-    {
-        var assets = World.Current.Assets;
-        foreach (var name in assets.Names(".png"))
-            if (name.StartsWith("Image/CM/CMGamePanel/")) assets.Texture(name);
     }
 
     static void PrepareSky()

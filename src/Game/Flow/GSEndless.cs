@@ -32,6 +32,7 @@ public sealed class GSEndless : RunnerState
     protected override IEnumerator<Wait> OnPreloadingRes()
     {
         for (var i = 0; i < WaitingTicks; i++) yield return Wait.EndOfTick;
+        ReadAhead();
         InitCamera();
         Road.Init();
         yield return Wait.EndOfTick;

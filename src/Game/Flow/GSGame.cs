@@ -34,7 +34,7 @@ public sealed class GSGame : RunnerState
         player.SaveConfigData();
         SystemCaller.Instance.StartLevel(player.LevelGameCount.ToString());
         yield return Wait.EndOfTick;
-        EffectManager.Instance.PreloadEffect();
+        ReadAhead();
         InitCamera();
         yield return Wait.EndOfTick;
         CreateSectionManager.Instance.CreateGameScene();

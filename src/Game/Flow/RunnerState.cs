@@ -6,6 +6,13 @@ public abstract class RunnerState : GameState
     /// <summary>The eye behind a role that it is put down with, from the role.</summary>
     static readonly Vector3 EyePlace = new(0, 2.3f, -15.4f);
 
+    /// <summary>What may turn up on the way.</summary>
+    static readonly string[] ShownInRuns =
+    [
+        "Prefabs/Runner/", "Prefabs/ScreenEffect/", "Prefabs/Base/UpScore", "Prefabs/UI/NewUIPanel/DLGamePanel/",
+        "Prefabs/UI/CMPanel/DLPerfectUIPanel", "Image/DLPerfectUI/", "Prefabs/Characters/", "Models/ride_plane", "SkyBox/",
+    ];
+
     /// <summary>Where it is played.</summary>
     public abstract SectionSpace pSpace { get; }
 
@@ -23,6 +30,13 @@ public abstract class RunnerState : GameState
     {
         pSpace.LateUpdate(deltaTime);
         CameraManager.Instance.LateUpdate(deltaTime);
+    }
+
+    /// <summary>Behind the loading page: no file is to be read during a run.</summary>
+    protected static void ReadAhead()
+    {
+        EffectManager.Instance.PreloadEffect();
+        foreach (var start in ShownInRuns) World.Current.Assets.ReadAhead(start);
     }
 
     protected static void InitCamera()

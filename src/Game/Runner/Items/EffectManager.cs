@@ -8,8 +8,8 @@ public sealed class EffectManager : SystemBase
 
     public static EffectManager Instance => World.Current.Single<EffectManager>();
 
-    /// <summary>Reads those that every run shows.</summary>
-    public void PreloadEffect() => SEHEffectManage.Instance.AdvanceResLoad();
+    /// <summary>Reads them all.</summary>
+    public void PreloadEffect() => World.Current.Assets.ReadAhead("Prefabs/Effects/");
 
     /// <param name="isLoop">Plays until it is stopped.</param>
     /// <param name="isAsChild">Goes along with the target.</param>
