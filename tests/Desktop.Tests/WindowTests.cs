@@ -58,19 +58,23 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_defocused_eye_sees_far_things_softly_and_near_ones_sharp()
+    public void A_defocused_eye_sees_far_things_softly_and_a_fast_ride_smears_all_beside_the_way()
     {
         var eye = new SceneObject("eye").Add<Camera>();
         foreach (var (side, distance) in ((int, float)[])[(-1, 6), (1, 200)])
         {
             var crate = world.Assets.Template("Models/crate")!.Copy();
-            (crate.Position, crate.LocalScale) = (distance * new Vector3(side * 0.4f, -0.15f, 1), new(distance / 6));
+            (crate.Position, crate.LocalScale) = (distance * new Vector3(side * 0.8f, -0.15f, 1), new(distance / 6));
         }
         var (near, far) = Edges();
-        eye.Object.Add<Defocus>();
+        var focus = eye.Object.Add<Defocus>();
         var (nearSoft, farSoft) = Edges();
         Assert.InRange(nearSoft, near * 0.9f, near * 1.1f);
         Assert.InRange(farSoft, 1, far * 0.5f);
+        (focus.Enabled, eye.Blur) = (false, 0.2f);
+        var (left, right) = Edges();
+        Assert.InRange(left, 1, near * 0.9f);
+        Assert.InRange(right, 1, far * 0.9f);
 
         // The hardest change from a pixel to the next, in each half.
         (float Left, float Right) Edges()
