@@ -170,6 +170,20 @@ public sealed class RunnerItemTests : IItemNotify
     }
 
     [Fact]
+    public void A_bumper_throws_the_runner_into_the_next_lane_and_a_lorry_ends_his_run()
+    {
+        var (bumper, lorry, run) = (Place<BlockObs>("bumper"), Place<BlockObs>("lorry", 20), GameData.Instance);
+        run.Init();
+        var role = RoleService.Instance.CreateRole(1101)!;
+        Run(0.1f, bumper, lorry);
+        Assert.Equal((run.MaxHp, 5f), (run.CurHp, run.ChangeSideX));
+        role.SetPos(new(0, 0, 20));
+        Run(0.1f, bumper, lorry);
+        Assert.Equal((true, EnumDataDef.DeadType.FrontColliderDead), (run.IsLose, run.DeadType));
+        Assert.True(run.CurHp < 1);
+    }
+
+    [Fact]
     public void The_boss_goes_through_the_phases_of_its_tables_and_falls_by_its_own_bombs()
     {
         CfgCollectorManager.Instance.Init();
