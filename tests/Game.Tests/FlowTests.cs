@@ -174,6 +174,17 @@ public sealed class FlowTests : RunningGame
         world.Tick();
         Assert.Equal("40%", Text(page, "Process"));
         Assert.Equal(0.4f, page.Object.Find("ProcessSlider/Fill")!.Get<Picture>()!.Fill, 0.001f);
+
+        // The runner game's own tells something besides: the very first tip stays, later ones take turns.
+        var next = Open<DLLoadingPanel>();
+        var first = Text(next, "Tips");
+        world.Run(5);
+        Assert.Equal(first, Text(next, "Tips"));
+        next.Hide();
+        next.Show();
+        var told = new HashSet<string>();
+        for (var i = 0; i < 20; i++, world.Run(2)) told.Add(Text(next, "Tips"));
+        Assert.True(told.Count > 2 && !told.Contains(first));
     }
 
     [Fact]
