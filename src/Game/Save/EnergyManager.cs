@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>The runner game's stamina, which grows back with time by the device's clock, also while the game is closed.</summary>
 public sealed class EnergyManager : SystemBase
 {
-    const int EnergyID = 20006;
-
     /// <summary>The gift pack with stamina, and the goods that sell it.</summary>
     const int EnergyGift = 202, EnergyShopID = 63;
 
@@ -13,7 +11,7 @@ public sealed class EnergyManager : SystemBase
     static DLGameGlobalData Tuning => DLGameGlobalData.Instance;
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    static int Energy => Player.DLPropDataInfo.GetValueOrDefault(EnergyID);
+    static int Energy => Player.GetPropNum(RunnerProp.Energy);
     static bool IsFull => Energy >= Tuning.energyMaxRecoverTime;
 
     /// <summary>Since the last point.</summary>
@@ -41,7 +39,7 @@ public sealed class EnergyManager : SystemBase
     public void EngeryAdd(int count)
     {
         var player = Player;
-        player.DLPropDataInfo[EnergyID] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
+        player.DLPropDataInfo[RunnerProp.Energy] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
         player.EngeryTime = World.Current.Date();
         DataCenter.Instance.PlayerData = player;
     }
@@ -78,7 +76,7 @@ public sealed class EnergyManager : SystemBase
         GameStateManager.Instance.ChangeGS<GSGame>();
     }
 
-    static void Pay() => Player.MinusProp(EnergyID, Tuning.energyPassConsume);
+    static void Pay() => Player.MinusProp(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
     public void EnergyPackageControl() => Runner.OfferGift(EnergyGift, "您的体力不足,需要补充体力!");

@@ -121,10 +121,11 @@ public sealed partial class LocalSetting
         var tuning = DLGameGlobalData.Instance;
         (int Prop, int Count)[] counts = allOpen
             ? [
-                (20004, tuning.BTowngold), (20005, tuning.BTowndiamond), (20006, tuning.BTownenergy), (20002, tuning.BTownmagnet),
-                (20001, tuning.BTownshield), (20003, tuning.BTownsprint), (20011, tuning.BTownfreereborn),
+                (RunnerProp.Gold, tuning.BTowngold), (RunnerProp.Diamond, tuning.BTowndiamond), (RunnerProp.Energy, tuning.BTownenergy),
+                (RunnerProp.Magnet, tuning.BTownmagnet), (RunnerProp.Shield, tuning.BTownshield), (RunnerProp.Sprint, tuning.BTownsprint),
+                (RunnerProp.Reborn, tuning.BTownfreereborn),
             ]
-            : [(20006, EnergyManager.Instance.EneryInit()), (20011, tuning.freeRebornTime)];
+            : [(RunnerProp.Energy, EnergyManager.Instance.EneryInit()), (RunnerProp.Reborn, tuning.freeRebornTime)];
         foreach (var (prop, count) in counts)
             if (DLPropDataInfo.ContainsKey(prop)) DLPropDataInfo[prop] = count;
     }
