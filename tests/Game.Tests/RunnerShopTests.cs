@@ -179,4 +179,29 @@ public sealed class RunnerShopTests : RunningGame
         Assert.True(UIManager.Instance.IsShown<DLTipPanel>());
         Assert.Equal((2, 7), (Player.PropDataInfo[RunnerProp.OldTotem], Own(Gold)));
     }
+
+    [Fact]
+    public void The_turntable_turns_once_a_day()
+    {
+        StartGame();
+        foreach (var cell in SecondActivityData.dataMap.Values) cell.Reward = new() { [Gold] = 7 };
+        var page = Open<ActivityGamePanel>();
+        var tabs = page.Object.Find("Tab/ButtonList")!.Get<UITabs>()!;
+        const string turn = "Tab/ImageList/ActivityRoundZhuanPan/SecondBtn";
+        tabs.Choose(1);
+        Press(page, turn);
+        Assert.Equal((7, false, false), (Own(Gold), Shows(page, turn), tabs.Penetration));
+        Until(() => UIManager.Instance.IsShown<DLGetPropPanel>());
+        Assert.True(tabs.Penetration);
+
+        // Who leaves while it turns finds the page as ever.
+        Player.SecondActivityAction();
+        tabs.Choose(1);
+        Press(page, turn);
+        page.Hide();
+        page.Show();
+        Assert.True(tabs.Penetration);
+        tabs.Choose(1);
+        Assert.Equal((14, false), (Own(Gold), Shows(page, turn)));
+    }
 }

@@ -1,12 +1,9 @@
 namespace FiveLanes.Game;
 
 /// <summary>The activities on the runner game's front page: rewards of days and of time played, lamps that run to a prize, codes.</summary>
-public sealed class ActivityGamePanel : UIBoxBase
+public sealed partial class ActivityGamePanel : UIBoxBase
 {
-    const int OnlineDay = 0, Cube = 2, OnlineTime = 4, Tabs = 5; // places of the tabs
-
-    /// <summary>Has a page of its own now, <see cref="DLActiviyPanel"/>.</summary>
-    const int Turntable = 1;
+    const int OnlineDay = 0, Turntable = 1, Cube = 2, OnlineTime = 4, Tabs = 5; // places of the tabs
 
     /// <summary>Totems for one prize.</summary>
     const int CubeConsume = 3;
@@ -42,6 +39,7 @@ public sealed class ActivityGamePanel : UIBoxBase
         CubeColorImg = CubeChooseImg?.Object.Get<UITweenAlpha>();
         for (var i = 0; i < Weights.Length; i++)
             if (GetElement<UIImageBoxDot>($"{cube}CubeChildBG{i}") is { } cell) CubeTf.Add(cell);
+        CreateTurntable();
         GetButton("Tab/ImageList/ActivityExchange/SureBtn", () => Open<DLActiviyPanel>(DLActivityPage.Activity03));
     }
 
@@ -49,8 +47,9 @@ public sealed class ActivityGamePanel : UIBoxBase
     {
         base.OnShow();
         InActionPlay = false;
+        TabHandleBtn?.Enable();
         Player.StartDay();
-        // The activities are numbered from 1.
+        // The activities are numbered from 1. Turntables have a page of their own now, DLActiviyPanel.
         for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl(tab + 1));
         TabHandleBtn?.Choose(-1);
     }
@@ -69,14 +68,21 @@ public sealed class ActivityGamePanel : UIBoxBase
                 foreach (var row in FifthActivityData.dataMap.Values)
                     AddRow("ActivityOnlineTime/FifthScroll", row.ActivityTimeID, row.Tip, new(row.ActivityTimeID, minutes, row.Time, row.Reward, Player.FifthActivityStateDic));
                 break;
+            case Turntable: ShowTurntable(); break;
             case Cube:
                 ShowTotems();
-                for (var i = 0; i < CubeTf.Count; i++)
-                {
-                    var (item, count) = ThirdActivityData.dataMap[i + 1].Reward.First();
-                    CubeTf[i].InitInfo(count.ToString(), item.ToString(), i);
-                }
+                ShowPrizes(CubeTf, cell => ThirdActivityData.dataMap[cell].Reward);
                 break;
+        }
+    }
+
+    /// <param name="prize">By the cell's row, from 1.</param>
+    static void ShowPrizes(List<UIImageBoxDot> cells, Func<int, Dictionary<int, int>> prize)
+    {
+        for (var i = 0; i < cells.Count; i++)
+        {
+            var (item, count) = prize(i + 1).First();
+            cells[i].InitInfo(count.ToString(), item.ToString(), i);
         }
     }
 

@@ -195,6 +195,7 @@ public sealed partial class PlayerData
         if (now.Date <= DLDailyTime.Date) return false;
         DLDailyTime = now;
         FirstActivityAction();
+        SecondActivityAction();
         DailyFlagClean();
         return true;
     }

@@ -58,7 +58,7 @@ public abstract class RoleChoicePanel : UIBoxBase
     {
         AudioManager.Instance.StopAudio(Voice);
         OnshowRoleID = role;
-        AudioManager.Instance.PlayAudio(Voice, Object, false, true, AudioType.Sound);
+        Runner.PlaySound(Voice);
         RefreshOnShowRole(Roles);
     }
 

@@ -1,0 +1,51 @@
+namespace FiveLanes.Game;
+
+// The turntable: one turn a day. The prize is the player's at once; the pointer only shows which one it is.
+public sealed partial class ActivityGamePanel
+{
+    const string Wheel = "Tab/ImageList/ActivityRoundZhuanPan/";
+    const int Cells = 8, Turns = 5;
+    const float TurnTime = 5; // seconds
+
+    readonly List<UIImageBoxDot> WheelTf = [];
+    UIButton? SecondBtn;
+    UITweenRotation? TurntableChoose;
+
+    static Dictionary<int, int> Hoped => SecondActivityData.dataMap[Player.PlateHopeToGetIndex + 1].Reward;
+
+    void CreateTurntable()
+    {
+        SecondBtn = GetButton(Wheel + "SecondBtn", Turn);
+        for (var i = 0; i < Cells; i++)
+            if (GetElement<UIImageBoxDot>($"{Wheel}DailyItem{i}") is { } cell) WheelTf.Add(cell);
+        TurntableChoose = Object.Find(Wheel + "TurntableChoose")?.Get<UITweenRotation>();
+        TurntableChoose?.AddOnFinished(_ =>
+        {
+            InActionPlay = false;
+            TabHandleBtn?.Enable();
+            Runner.ShowGot(Hoped);
+        });
+    }
+
+    void ShowTurntable()
+    {
+        TurntableChoose?.ResetToBeginning(true);
+        SecondBtn?.SetActive(Player.SecondActivityStata() == 1);
+        ShowPrizes(WheelTf, cell => SecondActivityData.dataMap[cell].Reward);
+    }
+
+    void Turn()
+    {
+        if (InActionPlay || TurntableChoose is not { } pointer) return;
+        InActionPlay = true;
+        TabHandleBtn?.Disable();
+        SecondBtn?.SetActive(false);
+        Player.PlateHopeToGetIndex = RandomHelper.GetRandom(Cells);
+        Player.SecondActivityHadGet();
+        Runner.Give(Hoped);
+        pointer.ResetToBeginning(true);
+        pointer.to = new(0, 0, -360 * (Turns + (float)Player.PlateHopeToGetIndex / Cells));
+        pointer.duration = TurnTime;
+        pointer.Play(true);
+    }
+}
