@@ -21,8 +21,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     /// <summary>Share of the tank below which the gauge warns.</summary>
     const float LowFuel = 0.25f;
 
-    static readonly Color FuelColor = Color.Parse("#7ED348"), LowFuelColor = Color.Parse("#F2545B");
-
     /// <summary>Shown, and to count up to.</summary>
     int UICurScore, UINextScore;
 
@@ -116,7 +114,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         FuelSlider?.Object.SetActive(car != null);
         if (FuelSlider == null || car == null) return;
         FuelSlider.Value = (float)car.pCarAI.pEnergyLogic.pCurrentEnergy / car.pCarData.MaxEnergy;
-        FuelSlider.Bar?.Color = FuelSlider.Value < LowFuel ? LowFuelColor : FuelColor;
+        FuelSlider.Bar?.Path = "Image/Common/bar_" + (FuelSlider.Value < LowFuel ? "orange" : "lime");
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)
