@@ -114,7 +114,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         FuelSlider?.Object.SetActive(car != null);
         if (FuelSlider == null || car == null) return;
         FuelSlider.Value = (float)car.pCarAI.pEnergyLogic.pCurrentEnergy / car.pCarData.MaxEnergy;
-        FuelSlider.Bar?.Path = "Image/Common/bar_" + (FuelSlider.Value < LowFuel ? "orange" : "lime");
+        FuelSlider.Bar?.Path = FuelSlider.Value < LowFuel ? "Image/Common/bar_orange" : "Image/Common/bar_lime";
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)
