@@ -11,7 +11,6 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
     protected override void OnActivity()
     {
         KeepLife();
-        GetUIPage<DLGamePanel>()?.Hide();
         CreateBattleSpaceManager.Instance.CreateGameScene();
         VideoTool.Instance.PlayVideo(DataCenter.Instance.RoleDataHandle.curUseID + ".mp4", CreateBattleSpace, 0);
     }

@@ -69,7 +69,6 @@ public sealed class GSEndless : RunnerState
         GameStateManager.Instance.ClearSwitchGS();
         Road.ResetSection();
         RestoreLife();
-        CreateAndGetUIPage<DLGamePanel>()?.Show();
         if (CreateRole() is not { } role) return;
         role.pCurSpeed = mCurSpeed;
         role.SetPos(Road.pBattleSpaceResetPoint);

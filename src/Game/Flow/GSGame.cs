@@ -74,7 +74,6 @@ public sealed class GSGame : RunnerState
         PlayMusic(Stage?.BGMusic ?? "");
         RestoreLife();
         MainCamera?.ReActiveCurrentLogic();
-        CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
     protected override void OnGameStateUpdate(float deltaTime)

@@ -174,6 +174,7 @@ public sealed class Section : Component, IItemNotify
     {
         if (Traveller.Current is not { } player) return;
         var at = player.Position;
+        // Their trigger points measure only to the sides.
         foreach (var road in mRoadList)
             if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
 
