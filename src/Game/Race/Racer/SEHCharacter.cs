@@ -96,6 +96,7 @@ public abstract partial class SEHCharacter : Component
         planeModel.SetParent(Object, keepPlace: false);
         planeModel.LocalPosition = new(0, 1, 0);
         Mount(planeModel, planeModel.Find("Vehicle"), Object);
+        planeModel.Get<Animator>()?.HasState("Drive"); // reads the clips now, not on take-off
     }
 
     /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls. Its shadow stays on the road.</summary>
