@@ -69,7 +69,7 @@ sealed class Driver
             PropType.AccProp => (size.Z, Strip, 0),
             PropType.LightningProp => (1, Bolt, 0),
             PropType.Coin => (1, Coin, 0),
-            PropType.Watermelon or PropType.Strawberry or PropType.Banana or PropType.AddTimeProp or PropType.Coin_X2 or PropType.ShieldProp or PropType.MagentProp => (1, Prize, 0),
+            PropType.Watermelon or PropType.Strawberry or PropType.Banana or PropType.AddTimeProp or PropType.EnForceCoinProp or PropType.Coin_X2 or PropType.ShieldProp or PropType.MagentProp => (1, Prize, 0),
             _ => default,
         };
         return value == 0 ? null : new(item, along, Lane(right), length, value, value == Crash && speed == 0 && size.Y <= 2, speed);
