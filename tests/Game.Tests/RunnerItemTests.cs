@@ -150,6 +150,24 @@ public sealed class RunnerItemTests : IItemNotify
     }
 
     [Fact]
+    public void A_monster_strikes_at_who_passes_on_its_left()
+    {
+        var monster = Place<Monster3D>("rascal_stand", 30);
+        var clips = monster.Object.GetBelow<ClipPlayer>()!;
+        var role = RoleService.Instance.CreateRole(1101)!;
+        Run(0.1f, monster);
+        Assert.Equal("stand", clips.Playing);
+        foreach (var (x, seen) in ((float, string)[])[(5, "stand"), (-5, "atk"), (-9, "stand")])
+        {
+            role.SetPos(new(x, 0, 30));
+            Run(0.2f, monster);
+            Assert.Equal(seen, clips.Playing);
+            role.SetPos(Vector3.Zero);
+            Run(1, monster);
+        }
+    }
+
+    [Fact]
     public void Traps_go_off_when_the_runner_touches_them()
     {
         var (jack, firework) = (Place<GroundStabObs>("jack"), Place<MissileStabObs>("firework"));
