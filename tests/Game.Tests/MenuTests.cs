@@ -223,6 +223,19 @@ public sealed class MenuTests : RunningGame
     }
 
     [Fact]
+    public void The_first_race_of_a_day_counts_for_its_tasks()
+    {
+        var menu = OpenMenu();
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace, 5);
+        menu.Hide();
+        TimeManager.Instance.UpdateRealTime(Monday.AddDays(1));
+        menu.Show();
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace, 1);
+        Open<CMTaskPanel>();
+        Assert.Equal(1, Record.GetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace));
+    }
+
+    [Fact]
     public void Music_and_sound_are_saved_when_they_are_switched()
     {
         Press(OpenMenu(), "FuncBtns/TopRight/Layout/BtnSetting");

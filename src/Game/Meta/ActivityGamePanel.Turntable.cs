@@ -22,7 +22,6 @@ public sealed partial class ActivityGamePanel
         TurntableChoose?.AddOnFinished(_ =>
         {
             InActionPlay = false;
-            TabHandleBtn?.Enable();
             Runner.ShowGot(Hoped);
         });
     }
@@ -38,7 +37,6 @@ public sealed partial class ActivityGamePanel
     {
         if (InActionPlay || TurntableChoose is not { } pointer) return;
         InActionPlay = true;
-        TabHandleBtn?.Disable();
         SecondBtn?.SetActive(false);
         Player.PlateHopeToGetIndex = RandomHelper.GetRandom(Cells);
         Player.SecondActivityHadGet();

@@ -20,8 +20,17 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     UIImage? CubeChooseImg;
     UITweenAlpha? CubeColorImg;
 
-    /// <summary>The lamp runs.</summary>
-    bool InActionPlay;
+    /// <summary>The lamp or the pointer runs, and the tabs wait.</summary>
+    bool InActionPlay
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) TabHandleBtn?.Disable();
+            else TabHandleBtn?.Enable();
+        }
+    }
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
@@ -47,7 +56,6 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     {
         base.OnShow();
         InActionPlay = false;
-        TabHandleBtn?.Enable();
         Player.StartDay();
         // The activities are numbered from 1. Turntables have a page of their own now, DLActiviyPanel.
         for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl(tab + 1));
@@ -120,7 +128,6 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     IEnumerator<Wait> RunLamp(int cell, Dictionary<int, int> prize)
     {
         InActionPlay = true;
-        TabHandleBtn?.Disable();
         CubeColorImg?.ResetToBeginning(true);
         for (var step = 0; step <= cell + Rounds * CubeTf.Count; step++)
         {
@@ -130,7 +137,6 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         CubeColorImg?.Play(true);
         yield return Wait.Seconds(BlinkTime);
         InActionPlay = false;
-        TabHandleBtn?.Enable();
         Runner.ShowGot(prize);
     }
 }
