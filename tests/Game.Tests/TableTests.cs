@@ -272,6 +272,23 @@ public sealed class TableTests
     }
 
     [Fact]
+    public void Goods_and_things_of_the_editor_are_read_from_their_cells()
+    {
+        With("Data/ShopSystemData.csv", "Id,Price,PropContent,Moneycontent\n1,2.5,20004:100|20005:5,0\n");
+        Assert.Equal(2.5f, ShopSystemData.Instance.GetPrice(1));
+        Assert.Equal([new(20004, 100), new(20005, 5)], ShopSystemData.Instance.GetPropContent(1)!);
+        Assert.Null(ShopSystemData.Instance.GetMoneycontent(1));
+
+        With("Data/LotterySystemData.csv", "Id,Item\n1,20004:100:7|20005:5:1\n");
+        Assert.Equal([new(20004, 100, 7), new(20005, 5, 1)], LotterySystemData.Instance.GetLotteryReward(1));
+
+        var world = With("Data/ItemData.csv", "Id,PrefableName,ItemType\n1,coin,Gem\n2,wall,\n");
+        Assert.Equal((4, 0), (ItemData.Instance.GetPrefableItemType(1), ItemData.Instance.GetPrefableItemType(2)));
+        Assert.Equal((2, 0), (ItemData.Instance.GetIDByPrefabName("wall"), ItemData.Instance.GetIDByPrefabName("tree")));
+        Assert.Contains("error id 2", world.Journal.Lines.Last().Text);
+    }
+
+    [Fact]
     public void A_boss_phase_is_found_by_its_first_row()
     {
         var world = With("Data/Json/BossLogic/Dead/Dead.json",
