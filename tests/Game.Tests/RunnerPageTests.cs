@@ -187,6 +187,7 @@ public sealed class RunnerPageTests : RunningGame
         Have((price.costType, price.costValue));
         var roles = Open<DLRushModPanel>();
         Press(roles, "RightBtn");
+        Assert.True(AudioManager.Instance.IsAudioPlaying("VO_2101_1"));
         Press(roles, "BeginBtn");
         Press(roles, "UpRolebtn");
         Press(Page<DLTipPanel>(), "Content/Btns/BtnConfirm");
