@@ -44,9 +44,11 @@ public class RunnerRecordTests
         Player.EggTime = Noon.AddHours(1);
         Player.AllAdd(2101, 1);
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
+        DataCenter.Instance.PassData.PassInfo[1] = 3;
         DataCenter.Instance.PlayerData = Player;
 
         Start();
+        Assert.Equal(3, DataCenter.Instance.PassData.PassInfo[1]); // also when it is the first that is asked for
         Assert.Equal((0, 6, false, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.IsMusicOpen, Player.EggTime));
         Assert.Equal([4], Player.FinishedGuides);
         Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));

@@ -22,26 +22,33 @@ public sealed class DataCenter : BindingDataBase
 
     public PassDataHandle PassData
     {
-        get => _passData ??= new();
+        get => Loaded(ref _passData);
         set => Publish(ClassType.PassData, _passData = value, value.SaveConfigData);
     }
 
     public RoleDataHandle RoleDataHandle
     {
-        get => _roleDataHandle ??= new();
+        get => Loaded(ref _roleDataHandle);
         set => Publish(ClassType.RoleDataHandle, _roleDataHandle = value, value.SaveConfigData);
     }
 
     public VehicleDataHandle VehicleDataHandle
     {
-        get => _vehicleDataHandle ??= new();
+        get => Loaded(ref _vehicleDataHandle);
         set => Publish(ClassType.VehicleDataHandle, _vehicleDataHandle = value, value.SaveConfigData);
     }
 
     public PetDataHandle PetDataHandle
     {
-        get => _petDataHandle ??= new();
+        get => Loaded(ref _petDataHandle);
         set => Publish(ClassType.PetDataHandle, _petDataHandle = value, value.SaveConfigData);
+    }
+
+    /// <summary>The record comes first: it loads the settings that the handles hold on to.</summary>
+    T Loaded<T>(ref T? handle) where T : class, new()
+    {
+        _ = PlayerData;
+        return handle ??= new();
     }
 
     static void Publish(ClassType kind, object data, Action save)
