@@ -75,6 +75,22 @@ public sealed class RunnerGameTests : RunningGame, IProp
     }
 
     [Fact]
+    public void A_tank_runs_dry_and_fuel_makes_the_car_go_on()
+    {
+        Begin<GSGame>(1);
+        var car = CarManager.Instance.pHostPlayerCar!.pCarAI;
+        var tank = car.pEnergyLogic;
+        tank.AddEnergy(60 - tank.pCurrentEnergy); // for a second
+        world.Run(0.8f);
+        Assert.True(car.pIsAlive);
+        world.Run(0.4f);
+        Assert.False(car.pIsAlive);
+        car.AddEnergy(300);
+        world.Run(1);
+        Assert.True(car.pIsAlive && tank.pCurrentEnergy is > 230 and < 250);
+    }
+
+    [Fact]
     public void The_battle_space_begins_at_its_start_wherever_the_stage_was_left()
     {
         Begin<GSGame>(1);
