@@ -190,6 +190,20 @@ public sealed class RaceViewTests
         }
     }
 
+    [Fact]
+    public void A_section_beside_the_road_has_its_own_sky()
+    {
+        var sky = SkyBoxSubLogic.Instance = new SceneObject("sky").Add<SkyBoxSubLogic>();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            sky.InitSkyBox();
+            world.Tick();
+            Assert.Equal("SkyBoxSub", Assert.Single(sky.Object.Children).Name);
+            sky.CleanSkyBox();
+            Assert.False(sky.Object.Active);
+        }
+    }
+
     string? Sky
     {
         get

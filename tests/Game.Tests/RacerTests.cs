@@ -319,6 +319,41 @@ public sealed class RacerTests
         Assert.Equal(0, At.X, 4);
     }
 
+    [Fact]
+    public void A_leap_high_over_the_road_ends_level_and_all_its_way_counts()
+    {
+        Start();
+        var (from, counted, top) = (At.Z, racer.pRankingWalkDis, 0f);
+        racer.SetJumpBombStatus(JumpBombStatus.Jump);
+        for (var i = 0; i < 400; i++)
+        {
+            racer.CallLMove(1);
+            if (top < 10) Assert.Equal(0, At.X);
+            Step();
+            top = Math.Max(top, At.Y);
+        }
+        Assert.InRange(top, 10, 16);
+        Assert.Equal((0, 0), (MathF.Round(At.Y, 3), MathF.Round(racer.Object.Euler.X, 2)));
+        Assert.Equal(-2 * Lane, At.X, 3);
+        Assert.InRange(racer.pRankingWalkDis - counted, At.Z - from, (At.Z - from) * 1.05f);
+    }
+
+    [Fact]
+    public void Back_from_the_plane_the_vehicle_stands_straight()
+    {
+        Start();
+        var vehicle = racer.pModelObj!;
+        racer.CallLMove(1);
+        Step(5);
+        Assert.NotEqual(Quaternion.Identity, vehicle.LocalRotation);
+        racer.ActivePlane(true);
+        Assert.NotSame(vehicle, racer.pModelObj);
+        Step(100);
+        racer.ActivePlane(false);
+        Step();
+        Assert.Equal((vehicle, Quaternion.Identity), (racer.pModelObj, vehicle.LocalRotation));
+    }
+
     // Bends
 
     [Theory]

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The tables that are ready when the game begins; the first of the systems.</summary>
 public sealed class CfgCollectorManager : SystemBase
 {
-    static readonly string[] SkyMapDataName = ["SkyBox/SkyBoxDesert", "SkyBox/SkyBoxForest", "SkyBox/SkyBoxIce", "SkyBox/SkyBoxRain"];
+    static readonly string[] SkyMapDataName = ["SkyBox/SkyBoxDesert", "SkyBox/SkyBoxForest", "SkyBox/SkyBoxIce", "SkyBox/SkyBoxRain", "SkyBox/SkyBoxSub"];
 
     // Read when first asked for like all tables, but not in the middle of a race.
     static readonly Action[] LoadedAtStart =
@@ -53,7 +53,7 @@ public sealed class CfgCollectorManager : SystemBase
     public OrderedDictionary<int, VarSpeedData> pVarSpeedDataEditor => VarSpeedData.dataMap;
     public OrderedDictionary<int, PropScriptData> pPropScriptDataEditor => PropScriptData.dataMap;
 
-    /// <summary>Skies by number: desert, forest, ice, rain. Null until <see cref="InitSkyMapData"/>.</summary>
+    /// <summary>Skies by number: desert, forest, ice, rain, and that of sections beside the road. Null until <see cref="InitSkyMapData"/>.</summary>
     public Dictionary<int, SceneObject?>? pSkyMapData { get; private set; }
 
     CfgCollector[] Collectors =>

@@ -101,8 +101,12 @@ public abstract partial class SEHCharacter
         if (!m_bIsGround) return;
         jumping = false;
         m_curVelocityY = 0;
+        RewriteLand();
         PlaySound("Game_Land");
     }
+
+    /// <summary>Lands from a jump.</summary>
+    protected virtual void RewriteLand() { }
 
     /// <summary>Lasts until the next jump or bump.</summary>
     public void CallRoll()

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What the runner game asks of a racer.
+// What others may ask of a racer; a race itself needs none of it.
 public abstract partial class SEHCharacter
 {
     bool isLocked;

@@ -125,6 +125,8 @@ public abstract partial class SEHCharacter : Component
     {
         m_curVelocity.Z = ChooseStep();
         DefaultPlayerLogic();
+        if (pIsRoadPoint) bendShare = Math.Min(1, bendShare + m_curVelocity.Z / pathLength);
+        else pRankingWalkDis += m_curVelocity.Z;
         pController.Move(Vector3.Transform(m_curVelocity, Object.Rotation) + m_curVelocityY * Vector3.UnitY);
     }
 
@@ -182,8 +184,6 @@ public abstract partial class SEHCharacter : Component
         JumpLogic();
         BlastLogic();
         CheckInSky();
-        if (pIsRoadPoint) bendShare = Math.Min(1, bendShare + m_curVelocity.Z / pathLength);
-        else pRankingWalkDis += m_curVelocity.Z;
     }
 
     void TurnAboutLogic()
@@ -224,6 +224,8 @@ public abstract partial class SEHCharacter : Component
     {
         pCharacterEffect.ActiveChangeBodyEffect(false);
         if (planeModel == null || IsFlying == _active) return;
+        // The hidden one comes back straight, however it leaned.
+        pModelObj?.LocalRotation = Quaternion.Identity;
         rideModel?.SetActive(!_active);
         planeModel.SetActive(_active);
         pModelObj = _active ? planeModel : rideModel;

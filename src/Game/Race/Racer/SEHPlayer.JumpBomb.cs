@@ -44,6 +44,8 @@ public sealed partial class SEHPlayer
 
     void JumpBombLogic()
     {
+        // The view rises and falls with the racer, else he would leave it.
+        Follow?.SetMomentWantedHeight();
         var rises = m_jumpBombStatus == JumpBombStatus.Jump;
         var goal = Object.Euler with { X = rises ? JumpBombAngleUp : JumpBombAngleDown };
         Object.Rotation = Quaternion.Lerp(Object.Rotation, Turn.FromEuler(goal), StepTime);

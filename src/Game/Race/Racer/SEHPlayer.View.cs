@@ -208,6 +208,8 @@ public sealed partial class SEHPlayer
         TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
     }
 
+    protected override void RewriteLand() => Camera?.CloseDoubleJumpCamera();
+
     protected override void RewriteCloseInSky()
     {
         Follow?.ResetChangeHeight(6);

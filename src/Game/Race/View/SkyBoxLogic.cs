@@ -37,14 +37,14 @@ public sealed class SkyBoxLogic : Component
         set => World.Current.SetSingle(value);
     }
 
-    /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. There are no others.</summary>
+    /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. Any other has the desert's light.</summary>
     public void SetSkyMap_Begin(int idSkyMap)
     {
         curSkyObj?.Destroy();
         CuridSkyMap = idSkyMap;
         CfgCollectorManager.Instance.InitSkyMapData();
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
-        if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap];
+        if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap < Lights.Length ? idSkyMap : 0];
     }
 
     public int GetCurIdSkyMap() => CuridSkyMap;
