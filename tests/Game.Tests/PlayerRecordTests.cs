@@ -100,7 +100,10 @@ public class PlayerRecordTests
         Assert.Equal((201, true, 16101, 7), (Record.pCurVersion, Record.pIsFirstGame, Record.pInGameCarName, Record.GetPropNum(20004)));
         Assert.Equal((100, "", 0), (Record.pListRank.Count, Record.pRankHead, Record.pListRole.Count));
         Assert.Equal("3/2/2026 9:30:00 AM", Record.pRefreshRankDate);
-        Assert.False(Record.IsAllCMCarMax());
+        // A vehicle that is newer than the file can be had.
+        Record.AddAll(17101, 1);
+        Assert.True(Record.GetUnLockCar(17101) && Record.GetUnLockCar(16101));
+        Assert.Equal(CMCarData.dataMap[17101].pMinSpeedLvl, Record.GetCMCarBase(17101).pCurSpeedLvl);
     }
 
     [Fact]

@@ -121,5 +121,5 @@ public sealed partial class RCPlayerData
         new() { pId = id, pCurSpeedLvl = speedLvl, pCurAcceLvl = accLvl, pCurNO2Lvl = no2Lvl, pCurDefLvl = defLvl };
 
     /// <summary>Whether no car can be upgraded any more.</summary>
-    public bool IsAllCMCarMax() => CMCarData.dataMap.Keys.All(id => GetCMCarBase(id) is { pId: > 0, IsMax: true });
+    public bool IsAllCMCarMax() => CMCarData.dataMap.Keys.All(id => GetCMCarBase(id).IsMax);
 }

@@ -80,18 +80,23 @@ public sealed partial class RCPlayerData
         pListLevelBestScore = Entry.Row(1, 10, "|0");
         pListLevelBox = Entry.Row(1, 10, "|0");
         pLevelOrderCount = [];
-        InitListCar();
+        pListCar = [];
+        pListHadCar = [];
+        AddNewCars();
         InitListRank();
         InitListTask();
         InitListResetInfo();
         InitListFreeToyTip();
     }
 
-    void InitListCar()
+    /// <summary>Those that the table has got since the record was saved; the first one of all is the player's.</summary>
+    void AddNewCars()
     {
-        var cars = CMCarData.dataMap.Values;
-        pListCar = [.. cars.Select(car => $"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}")];
-        pListHadCar = [.. cars.Select((car, place) => $"{car.id}|{(place == 0 ? 1 : 0)}")];
+        foreach (var car in CMCarData.dataMap.Values)
+        {
+            if (Entry.Find(pListCar, car.id) < 0) pListCar.Add($"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}");
+            if (Entry.Find(pListHadCar, car.id) < 0) pListHadCar.Add($"{car.id}|{(car.id == FirstCar ? 1 : 0)}");
+        }
     }
 
     static int StartCount(EGlobalPropID prop) => prop switch

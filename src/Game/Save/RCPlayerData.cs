@@ -109,6 +109,7 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
     public override void Load()
     {
         base.Load();
+        AddNewCars();
         pIsFirstGame = true;
         if (pInGameCarName == SpecialCar && pInGameModelName != SpecialRole) pInGameCarName = FirstCar;
 
