@@ -136,6 +136,8 @@ public sealed class RunnerPageTests : RunningGame
     public void The_map_pays_new_stars_once_and_starts_the_chosen_stage()
     {
         StartGame();
+        Open<DLPassSelectPanel>().Hide();
+        Assert.Equal(0, Own(Star)); // nothing is won yet
         (Passes.curUnlockPass, Passes.LastLevelGamePass) = (2, 1);
         (Passes.PassInfo[1], Passes.PassStar[1]) = (3, 1);
         Have((Star, 1), (Energy, 1));

@@ -83,6 +83,7 @@ public class RunnerRecordTests
         var (money, stages, pets) = (Player.DLPropDataInfo, DataCenter.Instance.PassData, DataCenter.Instance.PetDataHandle);
         Assert.Equal((70, 0), (money[20004], money[20005]));
         Assert.Equal((3, 0, PassData.dataMap.Count - 1), (stages.PassInfo[1], stages.PassInfo[2], stages.MaxPassCount));
+        Assert.Equal((3, 0, -1), (stages.StarsOf(1), stages.StarsOf(2), stages.StarsOf(3))); // all were won: the next one is open
         Assert.Equal((900, PassData.dataMap.Count), (stages.HighScores[1], stages.HighScores.Count));
         Assert.Equal(PetData.dataMap.Keys, pets.StateDic.Keys);
         Assert.Equal([1], Player.GuideGroup.Keys);

@@ -42,7 +42,7 @@ public sealed class PassInfoPanel : UIBoxBase
         var (record, stage) = (Data.PassData, Data.PassData.curGamePass);
         CurLvRange?.SetText(stage);
         HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
-        for (var i = 0; i < stars.Count; i++) stars[i].SetActive(i < record.PassInfo.GetValueOrDefault(stage));
+        for (var i = 0; i < stars.Count; i++) stars[i].SetActive(i < record.StarsOf(stage));
         IdlesUnit = Runner.ShowRole(IdleRawImg);
     }
 

@@ -49,6 +49,8 @@ public sealed partial class LocalSetting
     public void AddNewRows()
     {
         var fresh = new LocalSetting();
+        var hasWonAll = curUnlockPass == MaxPassCount && PassInfo.GetValueOrDefault(MaxPassCount) > 0;
+        if (hasWonAll && MaxPassCount < fresh.MaxPassCount) curUnlockPass++;
         MaxPassCount = fresh.MaxPassCount;
         HighScores.AddRange(fresh.HighScores.Skip(HighScores.Count));
         Rank.AddRange(fresh.Rank.Skip(Rank.Count));

@@ -41,6 +41,13 @@ public sealed class PassDataHandle
         SystemConfig.SaveConfig();
     }
 
+    /// <summary>Stars earned on a stage; -1 while it is locked. The newest one has none, although the first counts as open from the start.</summary>
+    public int StarsOf(int stage)
+    {
+        var state = PassInfo.GetValueOrDefault(stage);
+        return stage > curUnlockPass ? -1 : state == 1 && stage == curUnlockPass && stage < MaxPassCount ? 0 : state;
+    }
+
     /// <summary>Whether the stage is locked.</summary>
     public bool CheckLock(int _level) => PassInfo.GetValueOrDefault(_level) < 1;
 }

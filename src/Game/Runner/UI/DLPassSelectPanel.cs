@@ -81,9 +81,9 @@ public sealed class DLPassSelectPanel : UIBoxBase
         UIPassItem? last = null;
         for (var pass = 1; pass <= Passes.MaxPassCount && LevelItem != null; pass++)
         {
-            if (!Passes.PassInfo.TryGetValue(pass, out var stars) || AddElement<UIPassItem>(LevelItem, $"LevelItemEX{pass:00}") is not { } item) continue;
+            if (!Passes.PassInfo.ContainsKey(pass) || AddElement<UIPassItem>(LevelItem, $"LevelItemEX{pass:00}") is not { } item) continue;
             item.passId = pass;
-            item.state = pass > Passes.curUnlockPass ? -1 : stars;
+            item.state = Passes.StarsOf(pass);
             item.SetPassUI();
             item.OnBindEventClick(_ => SelectPass(item));
             item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
@@ -119,7 +119,8 @@ public sealed class DLPassSelectPanel : UIBoxBase
     static void PayStars()
     {
         var (passes, last) = (Passes, Passes.LastLevelGamePass);
-        if (!passes.PassInfo.TryGetValue(last, out var earned) || !passes.PassStar.TryGetValue(last, out var paid) || earned <= paid) return;
+        var earned = passes.StarsOf(last);
+        if (!passes.PassStar.TryGetValue(last, out var paid) || earned <= paid) return;
         passes.PassStar[last] = earned;
         passes.SaveConfigData();
         Player.AllAdd(RunnerProp.SurpriseStar, earned - paid);
