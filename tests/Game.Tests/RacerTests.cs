@@ -339,19 +339,25 @@ public sealed class RacerTests
     }
 
     [Fact]
-    public void Back_from_the_plane_the_vehicle_stands_straight()
+    public void Back_from_the_plane_the_vehicle_drives_straight_on()
     {
         Start();
         var vehicle = racer.pModelObj!;
+        racer.CallSpeedUp();
+        Step(50);
         racer.CallLMove(1);
         Step(5);
         Assert.NotEqual(Quaternion.Identity, vehicle.LocalRotation);
         racer.ActivePlane(true);
         Assert.NotSame(vehicle, racer.pModelObj);
+        Step(5);
+        Assert.True(racer.pCharacterAnim.IsPlaying("Drive"));
+        racer.ResetSpeedUp();
         Step(100);
         racer.ActivePlane(false);
-        Step();
+        Step(2);
         Assert.Equal((vehicle, Quaternion.Identity), (racer.pModelObj, vehicle.LocalRotation));
+        Assert.True(racer.pCharacterAnim.IsPlaying("Drive"));
     }
 
     // Bends

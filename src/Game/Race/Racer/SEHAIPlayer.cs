@@ -93,16 +93,14 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pCurRanking == player.pCurRanking) return;
         var isAhead = pCurRanking < player.pCurRanking;
         var theirs = player.GetPlayerCurSpeed();
-        if (Vector3.Distance(Object.Position, player.Object.Position) <= (isAhead ? FreeAhead : FreeBehind)) m_bIsRelativeSpeed = false;
-        else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) Hold(theirs);
+        if (Vector3.Distance(Object.Position, player.Object.Position) <= (isAhead ? FreeAhead : FreeBehind)) ResetRelativeSpeed();
+        else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
     }
-
-    void Hold(float step) => (m_bIsRelativeSpeed, m_fRelativeSpeed) = (true, step);
 
     /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
     void RandAILogic(float playerStep)
     {
-        if (playerStep == 0) Hold(0);
+        if (playerStep == 0) SetRelativeSpeed(0);
         else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
         {
             Act(RandomHelper.GetRandom(9) switch { 2 or 3 => 1, 4 => 2, 5 or 6 => 4, 7 => 5, 8 => 7, _ => SEHAIRoadPoint.None });

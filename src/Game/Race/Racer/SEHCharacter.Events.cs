@@ -13,7 +13,8 @@ public abstract partial class SEHCharacter
     const float BlastBegins = 0.1f;
 
     // Each boost has a flag and its own time; a strip lasts as long as the racer is on it
-    bool m_bIsSpeedUp, m_bIsOvertakeSpeedUp, m_bIsBeginSpeedUp, m_bIsClickSpeedUp;
+    bool m_bIsSpeedUp, m_bIsOvertakeSpeedUp, m_bIsBeginSpeedUp;
+    protected bool m_bIsClickSpeedUp;
     float overtakeTime, beginTime, clickTime;
 
     /// <summary>A boost has driven the racer: it slows down gently to its top speed.</summary>
@@ -29,11 +30,11 @@ public abstract partial class SEHCharacter
     /// <summary>Has reached the finish.</summary>
     public bool pIsPassGame { get; private set; }
 
-    protected bool IsBoosted => m_bIsSpeedUp || m_bIsOvertakeSpeedUp || m_bIsBeginSpeedUp || m_bIsClickSpeedUp;
+    /// <summary>Any boost.</summary>
+    public bool IsSpeedUp() => m_bIsSpeedUp || m_bIsOvertakeSpeedUp || m_bIsBeginSpeedUp || m_bIsClickSpeedUp;
 
     /// <summary>The start boost or the tap boost.</summary>
     protected bool IsJetOn => m_bIsBeginSpeedUp || m_bIsClickSpeedUp;
-    protected bool IsClickSpeedUp => m_bIsClickSpeedUp;
 
     // Boosts
 

@@ -104,7 +104,7 @@ public abstract partial class SEHCharacter
     }
 
     /// <summary>Whether the clips of lane changes may play: other clips go first.</summary>
-    bool LRMoveAnim() => !IsBoosted && !m_bIsBlast && !m_bIsInSky && !pIsRoadPoint;
+    bool LRMoveAnim() => !IsSpeedUp() && !m_bIsBlast && !m_bIsInSky && !pIsRoadPoint;
 
     /// <summary>A lane change begins.</summary>
     protected virtual void SetMoveCameraAngles(int side) { }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What others may ask of a racer; a race itself needs none of it.
+// What others may ask of a racer.
 public abstract partial class SEHCharacter
 {
     bool isLocked;
@@ -31,7 +31,6 @@ public abstract partial class SEHCharacter
     public float GetSpeedCoefficient() => 1;
 
     public bool IsPlayerDie() => m_behaviorStatus == ESEHCharacterMotion.Die;
-    public bool IsSpeedUp() => IsBoosted;
 
     /// <summary>Refuses lane changes, jumps and rolls until <see cref="Revive"/>.</summary>
     public void IsReturnClick(bool _b) => isLocked = _b;

@@ -23,8 +23,8 @@ public abstract partial class SEHCharacter : Component
     protected float m_curVelocityY;
 
     /// <summary>The way forward is forced to this, whatever else goes on.</summary>
-    protected float m_fRelativeSpeed;
-    protected bool m_bIsRelativeSpeed;
+    float m_fRelativeSpeed;
+    bool m_bIsRelativeSpeed;
 
     protected ESEHCharacterMotion m_behaviorStatus = ESEHCharacterMotion.Die;
     protected SEHCharacterData m_characterData = null!;
@@ -189,7 +189,7 @@ public abstract partial class SEHCharacter : Component
     void TurnAboutLogic()
     {
         if (!m_bUseTurnAbout || m_behaviorStatus != ESEHCharacterMotion.Run || pIsPassGame) return;
-        if (!m_bIsGround || m_bIsInSky || changing != 0 || IsBoosted || m_bIsBlast || IsFlying) plainDriving = 0;
+        if (!m_bIsGround || m_bIsInSky || changing != 0 || IsSpeedUp() || m_bIsBlast || IsFlying) plainDriving = 0;
         else plainDriving += StepTime;
         if (plainDriving < TurnAboutPause) return;
         pCharacterAnim.PlayAnim(EPlayerAnimator.TurnAbout, 1);
@@ -231,6 +231,8 @@ public abstract partial class SEHCharacter : Component
         pModelObj = _active ? planeModel : rideModel;
         pCharacterEffect.ActiveChangeBodyEffect(true);
         pCharacterAnim.SetData(_active ? planeModel.Get<Animator>() : rideAnimator);
+        // What it did when it was hidden is over.
+        if (m_behaviorStatus == ESEHCharacterMotion.Run) pCharacterAnim.PlayAnim(EPlayerAnimator.Drive, 1);
     }
 
     /// <summary>Way forward of the present step.</summary>

@@ -167,7 +167,7 @@ public sealed partial class SEHPlayer
     protected override void EndRoadPoint()
     {
         base.EndRoadPoint();
-        if (!IsClickSpeedUp) Camera?.ResetCameraMove(2);
+        if (!m_bIsClickSpeedUp) Camera?.ResetCameraMove(2);
     }
 
     protected override void SetMoveCameraAngles(int side)
@@ -196,6 +196,8 @@ public sealed partial class SEHPlayer
         {
             Follow?.ResetChangeDis(3);
             Follow?.ResetChangeHeight(3);
+            // As fast down as it comes near, else the racer leaves the view below.
+            Follow?.SetMomentWantedHeight();
         }
         Camera?.ShowSpeedLinePlane(_active);
     }
