@@ -39,7 +39,12 @@ sealed class Controls
         {
             var known = (KeyboardKey)key;
             if (known == KeyboardKey.F11) FullScreen?.Invoke();
-            else if (Name(known) is { } name) { world.Keys.Press(name); held.Add(known); }
+            else if (Name(known) is { } name)
+            {
+                if (held.Remove(known)) world.Keys.Release(name); // It came up unseen.
+                world.Keys.Press(name);
+                held.Add(known);
+            }
         }
         for (var i = held.Count - 1; i >= 0; i--)
             if (!Raylib.IsKeyDown(held[i])) { world.Keys.Release(Name(held[i])!.Value); held.RemoveAt(i); }

@@ -11,7 +11,7 @@ public enum Key
 /// <summary>The keyboard as the ticks see it. The program reports presses at any time; each is kept until a tick took it.</summary>
 public sealed class Keys
 {
-    readonly HashSet<Key> held = [], pressed = [], released = [], letGo = [];
+    readonly HashSet<Key> held = [], pressed = [], released = [];
     readonly Queue<(Key Key, bool Down)> coming = new();
     readonly System.Text.StringBuilder typing = new();
 
@@ -35,14 +35,13 @@ public sealed class Keys
     {
         pressed.Clear();
         released.Clear();
-        foreach (var key in letGo) { held.Remove(key); released.Add(key); }
-        letGo.Clear();
-        while (coming.TryDequeue(out var change))
+        for (var left = coming.Count; left > 0; left--)
         {
-            if (change.Down) { if (held.Add(change.Key)) pressed.Add(change.Key); }
-            // A tap within one tick is seen as held for that tick.
-            else if (pressed.Contains(change.Key)) letGo.Add(change.Key);
-            else if (held.Remove(change.Key)) released.Add(change.Key);
+            var (key, down) = coming.Dequeue();
+            // What follows a key's press comes a tick later: a short tap is held for one tick, and two are two presses.
+            if (pressed.Contains(key)) coming.Enqueue((key, down));
+            else if (down && held.Add(key)) pressed.Add(key);
+            else if (!down && held.Remove(key)) released.Add(key);
         }
         Typed = typing.ToString();
         typing.Clear();
