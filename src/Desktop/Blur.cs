@@ -38,7 +38,8 @@ sealed class Blur(Textures textures)
     /// <summary>Makes soft what is far away.</summary>
     public void Defocus(Area area, Camera camera, Defocus how)
     {
-        Fit(area.Width / Math.Max(1, how.Downsampling), area.Height / Math.Max(1, how.Downsampling));
+        var shrink = Math.Clamp(how.Downsampling, 1, Math.Min(area.Width, area.Height));
+        Fit(area.Width / shrink, area.Height / shrink);
         var sharp = textures.Target(picture!);
         var pixel = new Vector3(1f / area.Width, 1f / area.Height, 0);
         Begin(defocus);

@@ -14,13 +14,15 @@ sealed unsafe class Renderer : IDisposable
     const int Float = 0x1406, UnsignedByte = 0x1401;
     const int CullFront = 0, CullBack = 1;
 
+    /// <summary>As many as 16-bit numbers can count the corners of.</summary>
+    const int QuadLimit = 65536 / 4;
+
     readonly Shader lit = new("lit", "lit"), skinned = new("lit", "lit", "SKINNED"), flat = new("flat", "flat");
     readonly Dictionary<Mesh, uint> meshes = [];
     readonly VertexBuffer showings = new(), corners = new();
+    readonly Textures textures;
     readonly Blur blur;
     readonly uint quads;
-
-    readonly Textures textures;
 
     public Renderer(AssetStore assets)
     {
@@ -36,9 +38,6 @@ sealed unsafe class Renderer : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>As many as 16-bit numbers can count the corners of.</summary>
-    const int QuadLimit = 65536 / 4;
-
     public void Dispose() => textures.Dispose();
 
     public void Draw(DrawQueue queue, Area area)
@@ -53,6 +52,7 @@ sealed unsafe class Renderer : IDisposable
 
     void Draw(DrawQueue queue, DrawPass pass, Area area)
     {
+        area = area with { Width = Math.Max(1, (int)(area.Width * pass.Camera.Width)) };
         var focus = pass.Camera.Object.Get<Defocus>() is { Running: true } found ? found : null;
         // The first view is drawn as if blurred, while everything still loads: slow cards take long to make ready for it.
         var isNew = blur.IsNew && !pass.Camera.DrawsPages;
@@ -62,7 +62,6 @@ sealed unsafe class Renderer : IDisposable
         var upright = target == null ? 1f : -1f;
         if (target == null)
         {
-            area = area with { Width = (int)(area.Width * pass.Camera.Width) };
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
             Rlgl.EnableScissorTest();
             Rlgl.Scissor(area.X, area.Y, area.Width, area.Height);
@@ -89,8 +88,8 @@ sealed unsafe class Renderer : IDisposable
             ref var call = ref calls[i];
             if (call.Part != part)
             {
-                if (call.Part == DrawPart.Faded) DrawDepth(queue, calls[i..]);
                 Prepare(call.Part, pass.Camera.DrawsPages, afterPage: part == DrawPart.Flat);
+                if (call.Part == DrawPart.Faded) DrawDepth(queue, calls[i..]);
                 part = call.Part;
             }
             if (call.Quads != null) Draw(call.Quads);
@@ -147,7 +146,6 @@ sealed unsafe class Renderer : IDisposable
     /// <summary>Fills the depth of everything faded first, so that only its front is blended in.</summary>
     void DrawDepth(DrawQueue queue, ReadOnlySpan<DrawCall> calls)
     {
-        Prepare(DrawPart.Faded, false, false);
         Rlgl.ColorMask(false, false, false, false);
         foreach (var call in calls)
         {
@@ -194,13 +192,13 @@ sealed unsafe class Renderer : IDisposable
         id = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(id);
         fixed (Vertex* first = mesh.Vertices) Rlgl.LoadVertexBuffer(first, mesh.Vertices.Length * sizeof(Vertex), false);
-        Attribute(0, 3, Float, false, 0);
-        Attribute(1, 3, Float, false, 12);
-        Attribute(2, 4, UnsignedByte, true, 24);
+        Attribute<Vertex>(0, 3, Float, false, 0);
+        Attribute<Vertex>(1, 3, Float, false, 12);
+        Attribute<Vertex>(2, 4, UnsignedByte, true, 24);
         if (mesh.Skinned)
         {
-            Attribute(8, 4, UnsignedByte, false, 28);
-            Attribute(9, 4, UnsignedByte, true, 32);
+            Attribute<Vertex>(8, 4, UnsignedByte, false, 28);
+            Attribute<Vertex>(9, 4, UnsignedByte, true, 32);
         }
         for (uint i = 3; i < 8; i++)
         {
@@ -209,12 +207,12 @@ sealed unsafe class Renderer : IDisposable
         }
         fixed (ushort* first = mesh.Indices) Rlgl.LoadVertexBufferElement(first, mesh.Indices.Length * sizeof(ushort), false);
         return meshes[mesh] = id;
+    }
 
-        static void Attribute(uint place, int count, int type, bool share, int offset)
-        {
-            Rlgl.SetVertexAttribute(place, count, type, share, sizeof(Vertex), offset);
-            Rlgl.EnableVertexAttribute(place);
-        }
+    static void Attribute<T>(uint place, int count, int type, bool share, int offset) where T : unmanaged
+    {
+        Rlgl.SetVertexAttribute(place, count, type, share, sizeof(T), offset);
+        Rlgl.EnableVertexAttribute(place);
     }
 
     void Draw(Quads shown)
@@ -222,21 +220,15 @@ sealed unsafe class Renderer : IDisposable
         flat.Use();
         Rlgl.EnableVertexArray(quads);
         corners.Fill(shown.Corners);
-        Attribute(0, 3, Float, false, 0);
-        Attribute(1, 2, Float, false, 12);
-        Attribute(2, 4, UnsignedByte, true, 20);
-        Attribute(3, 1, Float, false, 24);
+        Attribute<Corner>(0, 3, Float, false, 0);
+        Attribute<Corner>(1, 2, Float, false, 12);
+        Attribute<Corner>(2, 4, UnsignedByte, true, 20);
+        Attribute<Corner>(3, 1, Float, false, 24);
         Rlgl.ActiveTextureSlot(0);
         foreach (var run in shown.Runs)
         {
             Rlgl.EnableTexture(textures.Get(run.Texture));
             Rlgl.DrawVertexArrayElements(run.First * 6, run.Count * 6, null);
-        }
-
-        static void Attribute(uint place, int count, int type, bool share, int offset)
-        {
-            Rlgl.SetVertexAttribute(place, count, type, share, sizeof(Corner), offset);
-            Rlgl.EnableVertexAttribute(place);
         }
     }
 }

@@ -27,7 +27,7 @@ sealed unsafe class Textures : IDisposable
     readonly ConcurrentDictionary<Texture, Lazy<Pixels?>> files = [];
     static readonly Lazy<Pixels?> Taken = new((Pixels?)null);
     readonly CancellationTokenSource end = new();
-    readonly uint white = Rlgl.GetTextureIdDefault();
+    readonly uint white = Rlgl.GetTextureIdDefault(), nothing = Load(new(1, 1, 4, 1, new byte[4]));
 
     public Textures(AssetStore assets)
     {
@@ -74,7 +74,7 @@ sealed unsafe class Textures : IDisposable
     public uint Get(Texture? texture)
     {
         if (texture == null) return white;
-        if (texture is RenderTexture target) return Target(target).Picture;
+        if (texture is RenderTexture target) return target.Released ? nothing : Target(target).Picture;
         if (loaded.TryGetValue(texture, out var id)) return id;
         var pixels = Read(texture);
         files[texture] = Taken;

@@ -58,6 +58,28 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void Of_a_faded_thing_on_a_page_only_the_front_is_seen()
+    {
+        var eye = new SceneObject("eye") { Position = new(0, 0, -100) }.Add<Camera>();
+        (eye.DrawsPages, eye.Orthographic, eye.OrthographicSize) = (true, true, 360);
+        var page = new SceneObject("page");
+        page.Add<Rect>().Anchor = [0, 0, 1, 1];
+        page.Add<Picture>().Path = "Image/Common/plain";
+        page.Add<Canvas>();
+        var thing = new SceneObject("thing", page).Add<MeshView>();
+        (thing.Alpha, thing.Meshes) = (0.5f, [Sheets(0)]);
+        world.Tick();
+        var front = Look()[640, 360];
+        thing.Meshes = [Sheets(20, 0)];
+        Assert.Equal(front, Look()[640, 360]);
+
+        // Triangles one behind the other, drawn in this order.
+        static FiveLanes.Engine.Mesh Sheets(params float[] depths) => new("sheets", FiveLanes.Engine.Look.Glow,
+            [.. depths.SelectMany(z => new Vector3[] { new(-50, -50, z), new(50, -50, z), new(0, 50, z) }.Select(at => new Vertex(at, -Vector3.UnitZ, Color.Black.Bytes)))],
+            [.. Enumerable.Range(0, depths.Length * 3).Select(i => (ushort)i)]);
+    }
+
+    [Fact]
     public void A_defocused_eye_sees_far_things_softly_and_a_fast_ride_smears_all_beside_the_way()
     {
         var eye = new SceneObject("eye").Add<Camera>();
