@@ -245,7 +245,7 @@ public sealed partial class SceneObject
         return found;
     }
 
-    void Collect<T>(List<T> found, bool inactive) where T : class
+    internal void Collect<T>(List<T> found, bool inactive) where T : class
     {
         if (IsDestroyed || (!inactive && !ActiveInTree)) return;
         foreach (var component in components)

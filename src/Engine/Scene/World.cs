@@ -23,15 +23,15 @@ public sealed class World
         Canvases = new(this);
         Sounds = new(this);
         Drawing = new(this);
-        Preferences = new(System.IO.Path.Combine(saves, "Preferences.json"));
+        Preferences = new(Path.Combine(saves, "Preferences.json"));
     }
 
     public static World Current => current ??= New();
 
     /// <summary>Starts afresh and forgets all objects and singletons of the world before.</summary>
-    /// <param name="saves">Folder of saves and preferences; without one a new folder under the temporary one.</param>
+    /// <param name="saves">Folder of saves and preferences; without one a new place among the temporary files.</param>
     public static World New(AssetStore? assets = null, string? saves = null) =>
-        current = new(assets ?? AssetStore.Shared, saves ?? Directory.CreateTempSubdirectory("FiveLanes").FullName);
+        current = new(assets ?? AssetStore.Shared, saves ?? Path.Combine(Path.GetTempPath(), "FiveLanes-" + Path.GetRandomFileName()));
 
     public Clock Clock { get; } = new();
     public AssetStore Assets { get; }
@@ -148,7 +148,7 @@ public sealed class World
     public List<T> FindAll<T>() where T : class
     {
         var found = new List<T>();
-        foreach (var root in roots) found.AddRange(root.GetAllBelow<T>());
+        foreach (var root in roots) root.Collect(found, inactive: false);
         return found;
     }
 
