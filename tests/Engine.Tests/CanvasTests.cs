@@ -70,10 +70,8 @@ public sealed class CanvasTests
         (rect.Anchor, rect.Pivot) = ([0, 0, 1, 0], new(1, 0));
         world.Tick();
         Assert.Equal(new(360, 60), rect.Area);
-        Span<Vector3> corners = stackalloc Vector3[4];
-        rect.GetWorldCorners(corners);
         // Half size: the box reaches from 0 to 200 and from -50 to 50.
-        Assert.Equal([new(15, -40, 0), new(15, -10, 0), new(195, -10, 0), new(195, -40, 0)], corners);
+        Assert.Equal((new(15, -40, 0), new(195, -10, 0)), (rect.Object.PointToWorld(new(rect.Min, 0)), rect.Object.PointToWorld(new(rect.Max, 0))));
         Assert.Equal(new(-360, 0), rect.PointFromScreen(new(655, 320)));
     }
 
@@ -360,6 +358,18 @@ public sealed class CanvasTests
         content.Get<Rect>()!.Size = new(50, 150);
         world.Run(0.1f);
         Assert.Equal((0, 100), (bar.Object.Get<Fader>()!.Alpha, window.Get<Rect>()!.Area.X));
+    }
+
+    [Fact]
+    public void Who_listens_to_a_list_and_fails_does_not_end_the_game()
+    {
+        var scroll = Put(page, default, new(100, 100)).Add<ScrollView>();
+        scroll.Content = Put(scroll.Object, default, new(100, 300));
+        world.Tick();
+        scroll.Scrolled += _ => throw new InvalidOperationException("lost");
+        scroll.Content.LocalPosition = new(0, 900, 0);
+        world.Tick();
+        Assert.Contains("lost", world.Journal.Lines.Single().Text);
     }
 
     [Fact]

@@ -48,6 +48,28 @@ public sealed class TimeTests
     }
 
     [Fact]
+    public void A_routine_cleans_up_whoever_ends_it()
+    {
+        var host = new SceneObject("host").Add<Host>();
+        host.StartRoutine(Use("stopped", end: null));
+        host.StopRoutines();
+        host.StartRoutine(Use("ends itself", host.StopRoutines));
+        world.Tick();
+        Assert.Equal(["stopped", "ends itself"], seen);
+
+        IEnumerator<Wait> Use(string name, Action? end)
+        {
+            try
+            {
+                yield return Wait.Tick;
+                end?.Invoke();
+                yield return Wait.Tick;
+            }
+            finally { seen.Add(name); }
+        }
+    }
+
+    [Fact]
     public void A_press_is_kept_until_a_tick_took_it_and_lasts_for_that_tick()
     {
         world.Keys.Press(Key.Left);
@@ -58,5 +80,23 @@ public sealed class TimeTests
         world.Tick();
         Assert.True(world.Keys.IsReleased(Key.Left));
         Assert.False(world.Keys.IsHeld(Key.Left));
+    }
+
+    [Fact]
+    public void Two_taps_during_a_slow_picture_are_two_presses_and_a_key_that_stays_down_is_held()
+    {
+        for (var tap = 0; tap < 2; tap++)
+        {
+            world.Keys.Press(Key.Left);
+            world.Keys.Release(Key.Left);
+        }
+        world.Keys.Press(Key.Left);
+        var presses = 0;
+        for (var tick = 0; tick < 10; tick++)
+        {
+            world.Tick();
+            if (world.Keys.IsPressed(Key.Left)) presses++;
+        }
+        Assert.Equal((3, true), (presses, world.Keys.IsHeld(Key.Left)));
     }
 }

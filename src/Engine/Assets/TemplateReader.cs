@@ -10,8 +10,6 @@ namespace FiveLanes.Engine;
 /// </summary>
 static class TemplateReader
 {
-    static readonly HashSet<string> ObjectMembers = ["name", "active", "at", "turn", "scale", "layer", "tag", "path", "part"];
-
     public static SceneObject Read(string file, AssetStore store)
     {
         XElement top;
@@ -66,9 +64,8 @@ static class TemplateReader
                     case "scale": made.LocalScale = TemplateMember.Vector3(text); break;
                     case "layer": made.Layer = int.Parse(text); break;
                     case "tag": made.Tag = text; break;
-                    default:
-                        if (!ObjectMembers.Contains(attribute.Name.LocalName)) throw Error(attribute, $"an object has no \"{attribute.Name}\"");
-                        break;
+                    case "path" or "part": break; // of a Use
+                    default: throw Error(attribute, $"an object has no \"{attribute.Name}\"");
                 }
             }
             catch (FormatException error) { throw Error(attribute, error.Message); }

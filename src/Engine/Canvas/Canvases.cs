@@ -24,7 +24,7 @@ public sealed class Canvases(World world)
     internal void Layout()
     {
         // By index: who listens to a scroll view may open a page.
-        for (var i = 0; i < canvases.Count; i++) canvases[i].Layout();
+        for (var i = 0; i < canvases.Count; i++) Hooks.Call(canvases[i], static canvas => ((Canvas)canvas).Layout());
     }
 
     /// <summary>Lays everything out at once, for code that must know places in the same tick.</summary>

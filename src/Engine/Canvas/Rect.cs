@@ -61,16 +61,6 @@ public sealed class Rect : PagePart
 
     internal Vector2 AreaIn(Vector2 parent) => parent * (AnchorMax - AnchorMin) + Size;
 
-    /// <summary>Lower left, upper left, upper right and lower right in the world.</summary>
-    public void GetWorldCorners(Span<Vector3> corners)
-    {
-        Vector2 min = Min, max = Max;
-        corners[0] = Object.PointToWorld(new(min, 0));
-        corners[1] = Object.PointToWorld(new(min.X, max.Y, 0));
-        corners[2] = Object.PointToWorld(new(max, 0));
-        corners[3] = Object.PointToWorld(new(max.X, min.Y, 0));
-    }
-
     /// <summary>What lies under a point of the screen, from the pivot; null for an area seen from its edge.</summary>
     public Vector2? PointFromScreen(Vector2 point) => Object.World.Canvases.Look(point).Meet(Object.Matrix);
 

@@ -38,7 +38,6 @@ public sealed class DrawQueue(World world)
         if (component is Camera camera) cameras.Add(camera);
         else if (component is MeshView model) models.Add(model);
         else if (component is Flat flat) flats.Add(flat);
-        if (component is Canvas) component.Object.IsPage = true;
     }
 
     /// <summary>Starts a picture: poses between two physics steps, and what each camera sees of them.</summary>

@@ -65,8 +65,6 @@ sealed class Hooks(World world)
         starting.Clear();
     }
 
-    public World World => world;
-
     /// <summary>One kind of hook for all components that have it, in the order in which they were created.</summary>
     sealed class Pass(Action<Component> hook)
     {

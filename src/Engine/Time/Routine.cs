@@ -4,6 +4,7 @@ namespace FiveLanes.Engine;
 public sealed class Routine
 {
     readonly Stack<IEnumerator<Wait>> steps = new();
+    bool running;
 
     internal Routine(Component host, IEnumerator<Wait> first)
     {
@@ -22,15 +23,16 @@ public sealed class Routine
 
     public void Stop()
     {
-        if (Done) return;
         Done = true;
-        // A routine may stop itself: its own enumerator is then running and can't be disposed of.
-        if (running) return;
+        // A routine may stop itself: its own enumerator is then running and can't be disposed of yet.
+        if (!running) End();
+    }
+
+    void End()
+    {
         foreach (var step in steps) step.Dispose();
         steps.Clear();
     }
-
-    bool running;
 
     /// <summary>Runs up to the next wait.</summary>
     internal void Advance(Clock clock)
@@ -57,6 +59,7 @@ public sealed class Routine
             Log.Error($"routine of {Host.GetType().Name}", error);
         }
         running = false;
+        if (Done) End();
         (Since, From, RealFrom) = (clock.Ticks, clock.Now, clock.RealNow);
     }
 }
