@@ -36,6 +36,8 @@ SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.ite
 SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
 SAME |= {f"DLShopPanel/{gift}": f"Common/icon_{gift}" for gift in ["present", "gift_red", "gift_orange"]}
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
+GOODS = {1: "tile_sky", 2: "tile_lime", 3: "tile_violet", 4: "tile_orange", 11: "icon_bolts", 12: "icon_coins", 13: "icon_coins_more", 14: "icon_gems"}
+SAME |= {f"ShopPanel/{number}": f"Common/{source}" for number, source in GOODS.items()}
 SAME |= {"EndlessPanel/1": "Common/round_blue_normal", "EndlessPanel/10": "Common/round_orange_normal"}
 # What the roles can do in a battle, what they know, and the goals of a run.
 SAME |= {f"BattleSpacePanel/{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20014, 20012, 20017])}
@@ -48,6 +50,7 @@ PRAISE = ["漂亮！", "真棒！", "好厉害！"]
 WORDS = {
     "DLActiviyPanel/DL1Free": "免费", "DLActiviyPanel/DL1NoFree": "转一转",
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
+    "ShopPanel/21": "小礼包", "ShopPanel/22": "大礼包",
     "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnHadGet": "已领取",
 } | {f"Gambling/Lose/cp_dk{i + 22}": words for i, words in enumerate(["别灰心！", "加油哦！", "差一点点！", "没关系！", "下次再来！"])
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}

@@ -68,6 +68,8 @@ public sealed class AssetTests
         (string Folder, IEnumerable<string> Names)[] named =
         [
             ("Image/DLShopPanel", DLShopData.dataMap.Values.SelectMany(goods => new[] { goods.baseMapId, goods.artId })),
+            ("Image/ShopPanel", from goods in Shopdata.dataMap.Values where goods.type > 0
+                                from picture in new[] { goods.baseMapId, goods.artId, goods.giftTitleId } where picture > 0 select $"{picture}"),
             ("Image/DLDailyPanel", DL7DaysData.dataMap.Values.SelectMany(day => new[] { day.titleId, day.artId })),
             ("Image/DLActiviyPanel", DLActivityData.dataMap.Values.SelectMany(activity => new[] { activity.headImg, activity.content })),
             ("Image/DLActiviyPanel", DL2ActivityData.dataMap.Values.SelectMany(egg => new[] { egg.baseMapId, egg.artId })),

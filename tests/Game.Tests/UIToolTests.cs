@@ -60,6 +60,25 @@ public class UIToolTests
     }
 
     [Fact]
+    public void A_spring_tells_by_name_that_it_has_arrived()
+    {
+        World.New();
+        var heard = new SceneObject("listener").Add<Listener>();
+        var spring = SpringPosition.Begin(new("thing"), new(3, 0, 0), 20);
+        (spring.eventReceiver, spring.callWhenFinished) = (heard.Object, "Arrived");
+        World.Current.Run(2);
+        Assert.Equal((spring, 1, null), (heard.From, heard.Times, SpringPosition.current));
+    }
+
+    sealed class Listener : Component
+    {
+        public SpringPosition? From;
+        public int Times;
+
+        void Arrived(SpringPosition spring) => (From, Times) = (spring, Times + 1);
+    }
+
+    [Fact]
     public void Corners_stay_where_they_are_when_an_area_grows()
     {
         var card = Area(new(100, 50), Area(new(400, 300)).Object);

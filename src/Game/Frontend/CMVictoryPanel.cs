@@ -152,7 +152,12 @@ public sealed class CMVictoryPanel : UIBoxBase
     }
 
     /// <summary>What the new place on the board brings.</summary>
-    public Amount GetRankUpAward() => Amount.Parse(GlobalInitValue.pEndlessRankUpAward[(pNewRank - 1) / RanksOfAReward]);
+    public Amount GetRankUpAward()
+    {
+        var index = (pNewRank - 1) / RanksOfAReward;
+        Log.Info($"Result={index}");
+        return Amount.Parse(GlobalInitValue.pEndlessRankUpAward[index]);
+    }
 
     void OpenNextLevel(RCPlayerData record)
     {

@@ -5,7 +5,7 @@ public sealed class EndlessPanel : UIBoxBase
 {
     readonly List<UITaskItem> TowerTasks = [];
     ScrollView? TowerScroll;
-    SceneObject? TaskItem, GainedTag;
+    SceneObject? TaskItem, LockTag, GainedTag;
     UIText? TaskDsc, TaskCount, RewValue, HighScore, WeeklyScore;
     UIImage? RewType;
     UIButton? GainRewBtn;
@@ -25,6 +25,7 @@ public sealed class EndlessPanel : UIBoxBase
         RewType = GetElement<UIImage>("TaskBoard/GainGrid/RewType");
         RewValue = GetElement<UIText>("TaskBoard/GainGrid/RewValue");
         GainRewBtn = GetButton("TaskBoard/GainGrid/GainRewBtn", GainReward);
+        LockTag = Object.Find("TaskBoard/LockTag");
         GainedTag = Object.Find("TaskBoard/GainGrid/GainedTag");
         HighScore = GetElement<UIText>("HighScore/Text");
         WeeklyScore = GetElement<UIText>("WeeklyScore/Text");
@@ -94,6 +95,7 @@ public sealed class EndlessPanel : UIBoxBase
         TaskCount?.SetText($"{progress.Reached}/{progress.Target}");
         RewType?.SetSprit(ImagePathDef.DLCOMMONPATH, task.rewardType);
         RewValue?.SetText(task.rewardValue);
+        LockTag?.SetActive(progress.State == BtnState.BtnGoFinish);
         GainRewBtn?.SetActive(progress.State == BtnState.BtnCanGet);
         GainedTag?.SetActive(progress.State == BtnState.BtnHadGet);
     }

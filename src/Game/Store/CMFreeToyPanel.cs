@@ -42,6 +42,7 @@ public sealed class CMFreeToyPanel : UIBoxBase
         if (type == EToyType.ADType)
         {
             if (record.pIsFirstFreeToyAD != 0) return;
+            Log.Info("AD OnEvent");
             SystemCaller.Instance.OnEvent("ad", "show", "1");
             record.pIsFirstFreeToyAD = 1;
         }
@@ -50,6 +51,7 @@ public sealed class CMFreeToyPanel : UIBoxBase
             if (record.pIsEachFirstFreeToyADAward != 0) return;
             var number = ++record.pIsEachFirstFreeToyADAwardEx;
             if (number <= CountedAwards) SystemCaller.Instance.OnEvent("ad", number == 1 ? "get" : "get" + number, "1");
+            Log.Info($"Award OnEvent ad get{number}");
             record.pIsEachFirstFreeToyADAward++;
         }
         record.Save();

@@ -84,7 +84,9 @@ public sealed class CMTaskPanel : UIBoxBase
     {
         Hide();
         var state = GameStateManager.Instance.pCurrentGS;
-        switch (CMTaskData.dataMap[item.pId].pLevelType)
+        var goal = CMTaskData.dataMap[item.pId].pLevelType;
+        if (goal == 0) Log.Info("进行无尽");
+        switch (goal)
         {
             case 0 when !RCPlayerData.Instance.GetEndlessOpen():
                 UIManager.Instance.ShowTip("请先解锁无尽");

@@ -106,6 +106,8 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     /// <summary>Shows what a row gives, and its price.</summary>
     public sealed class GoodsItem : UIElement
     {
+        const string ShopImagesPath = "Image/ShopPanel/{0}";
+
         int id;
 
         public Action<int>? OnBuyGoodsClick { get; set; }
@@ -120,6 +122,9 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         {
             id = goodsId;
             var row = Shopdata.dataMap[id];
+            ShowPicture("BG", row.baseMapId);
+            ShowPicture("Content", row.artId);
+            ShowPicture("GainTitle", row.giftTitleId);
             ShowGoods(row);
             var isForMoney = row.costItem == RunnerProp.OldRealMoney;
             GetElement<UIImage>("CostBtn/BuyImg")?.SetActive(isForMoney);
@@ -129,6 +134,13 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
             if (isForMoney) return;
             icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
             price?.SetText((int)row.costValue);
+        }
+
+        void ShowPicture(string place, int picture)
+        {
+            var image = GetElement<UIImage>(place);
+            if (picture > 0) image?.SetSprit(ShopImagesPath, picture);
+            image?.SetActive(picture > 0);
         }
 
         void ShowGoods(Shopdata row)

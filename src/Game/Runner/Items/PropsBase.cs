@@ -32,7 +32,7 @@ public abstract class PropsBase : XCItemBase
         if (PickEffect is { } effect && PlayerCar is { } car) EffectManager.Instance.PlayEffect(car.pCarObject, effect, false, true);
         OnPick();
         if (Stays) return;
-        if (mId != 0) GameData.Instance.AddProp(mId);
+        GameCommand.AddValueByPropID(mId);
         Recycle(true);
     }
 

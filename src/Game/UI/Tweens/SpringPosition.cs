@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace FiveLanes.Game;
 
 /// <summary>Pulls its object to a place like a spring, and switches itself off there.</summary>
@@ -16,6 +18,10 @@ public sealed class SpringPosition : Component
     public bool ignoreTimeScale;
 
     [Own] public Action? onFinished;
+
+    /// <summary>Whoever is told of the arrival by name, as a template can set it: a method there that takes this spring.</summary>
+    public SceneObject? eventReceiver;
+    public string callWhenFinished = "";
 
     /// <summary>The spring whose arrival is being told.</summary>
     public static SpringPosition? current
@@ -56,7 +62,18 @@ public sealed class SpringPosition : Component
         Place = target;
         Enabled = false;
         current = this;
-        try { onFinished?.Invoke(); }
+        try
+        {
+            onFinished?.Invoke();
+            if (eventReceiver.Alive() && callWhenFinished != "") Send(eventReceiver, callWhenFinished);
+        }
         finally { current = null; }
+    }
+
+    void Send(SceneObject receiver, string message)
+    {
+        const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+        foreach (var component in receiver.Components.ToArray())
+            component.GetType().GetMethod(message, any, [typeof(SpringPosition)])?.Invoke(component, [this]);
     }
 }
