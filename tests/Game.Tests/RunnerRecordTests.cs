@@ -73,6 +73,21 @@ public class RunnerRecordTests
     }
 
     [Fact]
+    public void In_one_edition_everything_is_open()
+    {
+        Start();
+        SystemCaller.Instance.BTOffice = 1;
+        (DLGameGlobalData.Instance.BTowngold, DLGameGlobalData.Instance.BTownenergy) = (500, 9);
+        var stages = DataCenter.Instance.PassData;
+        Assert.True(PassData.dataMap.ContainsKey(stages.curGamePass) && !stages.CheckLock(stages.MaxPassCount));
+        Assert.Equal((500, 9), (Player.GetPropNum(20004), Player.GetPropNum(20006)));
+
+        var racer = RCPlayerData.Instance;
+        Assert.True(racer.GetAllRoleUnlock() && racer.GetEndlessOpen() && racer.pIsFinishGuide);
+        Assert.Equal((9000000, 0), (racer.GetPropNum(20004), racer.GetPropNum(20001)));
+    }
+
+    [Fact]
     public void An_older_record_gets_what_the_tables_have_got_since()
     {
         Start();

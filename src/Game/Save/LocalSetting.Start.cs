@@ -5,6 +5,9 @@ public sealed partial class LocalSetting
 {
     const int MaxRoleNum = 7, MaxVehicleNum = 7, MaxPetNum = 3;
 
+    /// <summary>Where the edition in which everything is open begins.</summary>
+    const int OpenStage = 20;
+
     /// <summary>The one food that a new player has.</summary>
     const int FirstFood = 54004;
 
@@ -23,7 +26,7 @@ public sealed partial class LocalSetting
         InitOwned();
         InitActivities();
         InitProps(allOpen);
-        LastLevelGamePass = curUnlockPass = curGamePass = allOpen ? 20 : 1;
+        LastLevelGamePass = curUnlockPass = curGamePass = allOpen ? Math.Min(OpenStage, MaxPassCount) : 1;
 
         GuideGroup = Each(Enumerable.Range(0, 7), 1);
         GameMode = 1;
