@@ -6,7 +6,7 @@ public sealed class CMCGPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("Content/Btn2")?.OnBindEventClick(_ => Hide());
+        GetButton("Content/Btn2", Hide);
         // The last picture's second fade is the end.
         if (Object.Find("Content/Pic5")?.GetAll<UITweenAlpha>().ElementAtOrDefault(1) is { } end) end.AddOnFinished(_ => Hide());
     }

@@ -32,8 +32,7 @@ public sealed class CMCarItem : UIElement
         mImgTitle = GetElement<UIImage>("Title");
         mImgProp = GetElement<UIImage>("BtnBuy/Prop");
         mTxtCost = GetElement<UIText>("BtnBuy/Text");
-        mBtnBuy = GetElement<UIButton>("BtnBuy");
-        mBtnBuy?.OnBindEventClick(_ =>
+        mBtnBuy = GetButton("BtnBuy", () =>
         {
             if (!pIsPlayEft) OnItemBuy?.Invoke(this);
         });

@@ -24,12 +24,12 @@ public sealed class CMCarPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        GetButton("BtnClose", () =>
         {
             if (mCMUICarInfo is not { pIsPlayEft: true }) Hide();
         });
-        GetElement<UIButton>("Content/BtnLeft")?.OnBindEventClick(_ => SwitchAndRefresh(-1));
-        GetElement<UIButton>("Content/BtnRight")?.OnBindEventClick(_ => SwitchAndRefresh(1));
+        GetButton("Content/BtnLeft", () => SwitchAndRefresh(-1));
+        GetButton("Content/BtnRight", () => SwitchAndRefresh(1));
         GetElement<UIButton>("Content/BtnTurn")?.OnBindEventDown(_ => mIsDrag = true);
         mRawImg = GetElement<UIRawImage>("Content/RawImage");
         mCMUICarInfo = GetElement<CMUICarInfo>("CMUICarInfo");

@@ -16,18 +16,18 @@ public class CMComplaintPanel : UIBoxBase
         mInputName = Object.Find("InputName")?.Get<InputField>();
         mInputPhone = Object.Find("InputPhone")?.Get<InputField>();
         mTxtMail = GetElement<UIText>("TxtMail");
-        GetElement<UIButton>("CloseContent/BtnClose")?.OnBindEventClick(_ =>
+        GetButton("CloseContent/BtnClose", () =>
         {
             mIsUnsent = false;
             Hide();
         });
-        GetElement<UIButton>("BtnSure")?.OnBindEventClick(_ => Send());
-        GetElement<UIButton>("BtnQQ")?.OnBindEventClick(_ =>
+        GetButton("BtnSure", Send);
+        GetButton("BtnQQ", () =>
         {
             Hide();
             SystemCaller.Instance.TouShuQQUI_Show();
         });
-        GetElement<UIButton>("BtnPhone")?.OnBindEventClick(_ =>
+        GetButton("BtnPhone", () =>
         {
             Hide();
             SystemCaller.Instance.TouShuPhoneUI_Show();

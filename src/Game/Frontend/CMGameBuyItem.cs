@@ -28,15 +28,13 @@ public sealed class CMGameBuyItem : UIElement
         base.OnCreate();
         mImgBG = GetElement<UIImage>("");
         mTxtNum = GetElement<UIText>("Num/Text");
-        mBtnBuy = GetElement<UIButton>("BtnBuy");
-        mBtnBuy?.OnBindEventClick(_ => OnItemBuy?.Invoke(pId));
+        mBtnBuy = GetButton("BtnBuy", () => OnItemBuy?.Invoke(pId));
         mTxtCost = GetElement<UIText>("BtnBuy/TxtCost");
         mImgProp = GetElement<UIImage>("BtnBuy/TxtCost/ImgProp");
         mImgBuy = GetElement<UIImage>("BtnBuy/ImgBuy");
-        mBtnUse = GetElement<UIButton>("BtnUse");
-        mBtnUse?.OnBindEventClick(_ => Use());
+        mBtnUse = GetButton("BtnUse", Use);
         mImgHad = GetElement<UIImage>("ImgHad");
-        GetElement<UIButton>("BtnDetail")?.OnBindEventClick(_ => OnItemShow?.Invoke(pId));
+        GetButton("BtnDetail", () => OnItemShow?.Invoke(pId));
         mImgDetail = GetElement<UIImage>("Detail/Image");
     }
 

@@ -26,7 +26,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("Content/BtnStart")?.OnBindEventClick(_ => UIManager.Instance.GiftClickList([StartGift], _ => Hide(), 1));
+        GetButton("Content/BtnStart", () => UIManager.Instance.GiftClickList([StartGift], _ => Hide(), 1));
         mTxtCoin = GetElement<UIText>("Content/Coin/Text");
         if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
         foreach (var id in (int[])[GreatStart, DoubleCoin, Shield, MoreTime])

@@ -17,9 +17,9 @@ public sealed class CMGuidePanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("Section/Main/StartContent/BtnStart")?.OnBindEventClick(_ => StartRace());
-        GetElement<UIButton>("Section/Left/BtnLeft")?.OnBindEventClick(_ => GoLeft());
-        GetElement<UIButton>("Section/Right/BtnRight")?.OnBindEventClick(_ => GoRight());
+        GetButton("Section/Main/StartContent/BtnStart", StartRace);
+        GetButton("Section/Left/BtnLeft", GoLeft);
+        GetButton("Section/Right/BtnRight", GoRight);
     }
 
     void CommonPart(EGuideType step)

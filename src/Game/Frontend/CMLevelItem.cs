@@ -26,9 +26,8 @@ public sealed class CMLevelItem : UIElement
         unSelect = GetElement<LevelBar>("Content/ObjUnLock/ObjUnSelect");
         mImgUpFill = GetElement<UIImage>("Content/ObjUnLock/ObjSelect/ImgUpFill");
         mRankEffect = Object.Find("Content/Effect/EUI_LvlP_02");
-        mBtnTip = GetElement<UIButton>("BtnTip");
-        mBtnTip?.OnBindEventClick(_ => OnItemLockTip?.Invoke(pId));
-        GetElement<UIButton>("Content/ObjUnLock/BtnSelect")?.OnBindEventClick(_ => OnItemSelect?.Invoke(pId));
+        mBtnTip = GetButton("BtnTip", () => OnItemLockTip?.Invoke(pId));
+        GetButton("Content/ObjUnLock/BtnSelect", () => OnItemSelect?.Invoke(pId));
     }
 
     public void InitItem(int id)

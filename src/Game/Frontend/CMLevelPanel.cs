@@ -24,7 +24,7 @@ public sealed class CMLevelPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        GetButton("BtnClose", () =>
         {
             if (!IsBusy()) Hide();
         });

@@ -26,10 +26,9 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClick")?.OnBindEventClick(_ => HurryUp());
-        GetElement<UIButton>("BtnReborn")?.OnBindEventClick(_ => CheckRebornProp());
-        mBtnClose = GetElement<UIButton>("BtnClose");
-        mBtnClose?.OnBindEventClick(_ => DisplayEnd());
+        GetButton("BtnClick", HurryUp);
+        GetButton("BtnReborn", CheckRebornProp);
+        mBtnClose = GetButton("BtnClose", DisplayEnd);
         mImgFill = GetElement<UIImage>("BtnReborn/ImgFill");
         mImgHint = GetElement<UIImage>("BtnReborn/Hint");
         mTxtHad = GetElement<UIText>("BtnReborn/Had");

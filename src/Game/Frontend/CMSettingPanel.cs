@@ -9,15 +9,12 @@ public sealed class CMSettingPanel : UIBoxBase
     {
         base.OnCreate();
         var about = GetElement<CMUIAbout>("CMUIAbout");
-        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
-        mBtnMusic = GetElement<UIButton>("Content/Paper/Music/BtnMusic");
-        mBtnSound = GetElement<UIButton>("Content/Paper/Sound/BtnSound");
-        mBtnAbout = GetElement<UIButton>("Content/BtnAbout");
+        GetButton("Content/CloseContent/BtnClose", Hide);
+        mBtnMusic = GetButton("Content/Paper/Music/BtnMusic", SwitchMusic);
+        mBtnSound = GetButton("Content/Paper/Sound/BtnSound", SwitchSound);
+        mBtnAbout = GetButton("Content/BtnAbout", () => about?.Show());
         mBtnMusic?.NeedAnimate = false;
         mBtnSound?.NeedAnimate = false;
-        mBtnMusic?.OnBindEventClick(_ => SwitchMusic());
-        mBtnSound?.OnBindEventClick(_ => SwitchSound());
-        mBtnAbout?.OnBindEventClick(_ => about?.Show());
     }
 
     public override void OnShow()
@@ -68,7 +65,7 @@ public sealed class CMUIAbout : UIElement
     {
         base.OnCreate();
         mTxt = GetElement<UIText>("Content/Paper/Text");
-        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        GetButton("Content/CloseContent/BtnClose", Hide);
     }
 
     public override void OnShow()

@@ -13,7 +13,7 @@ public sealed class CMStartPanel : UIBoxBase
         base.OnCreate();
         mImgTitle = GetElement<UIImage>("A/qhuan_KJ");
         mImgForest = GetElement<UIImage>("BG/Forest");
-        GetElement<UIButton>("BtnStart")?.OnBindEventClick(_ => GoOn());
+        GetButton("BtnStart", GoOn);
         mBtnCer = GetElement<UIButton>("BtnCer");
         mBtnCer?.OnBindEventDown(_ => Switches.MMCertificationClick());
     }

@@ -26,8 +26,7 @@ public sealed class CMUICarInfo : UIElement
     {
         base.OnCreate();
         mImgTitle = GetElement<UIImage>("BG/TitleContent/Title");
-        mBtnBuy = GetElement<UIButton>("BtnBuy");
-        mBtnBuy?.OnBindEventClick(_ => OnItemSelect?.Invoke(mId));
+        mBtnBuy = GetButton("BtnBuy", () => OnItemSelect?.Invoke(mId));
         mTxtUse = GetElement<UIText>("BtnBuy/Text");
         mImgHad = GetElement<UIImage>("BtnBuy/ImgHad");
         mTxtCost = GetElement<UIText>("BtnBuy/Cost");

@@ -24,8 +24,7 @@ public abstract class CMUIElementVic : UIElement
 
     protected UIButton? CloseButton(string path)
     {
-        var button = GetElement<UIButton>(path);
-        button?.OnBindEventClick(_ => mVicPanel.OnCloseEvent());
+        var button = GetButton(path, () => mVicPanel.OnCloseEvent());
         return button;
     }
 

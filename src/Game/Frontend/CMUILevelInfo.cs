@@ -16,10 +16,9 @@ public sealed class CMUILevelInfo : UIElement
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("CMUISelectInfo/BtnStartNormal")?.OnBindEventClick(_ => OnStartEvent?.Invoke(mId, mCMUISelectInfo?.pSelectId ?? 0));
-        GetElement<UIButton>("CMUIRank/BtnStartRank")?.OnBindEventClick(_ => OnStartEvent?.Invoke(RCPlayerData.EndlessEntry, 0));
-        mBtnEditor = GetElement<UIButton>("BtnEditor");
-        mBtnEditor?.OnBindEventClick(_ => mCMUIRank?.DisplayRankEditorPanel());
+        GetButton("CMUISelectInfo/BtnStartNormal", () => OnStartEvent?.Invoke(mId, mCMUISelectInfo?.pSelectId ?? 0));
+        GetButton("CMUIRank/BtnStartRank", () => OnStartEvent?.Invoke(RCPlayerData.EndlessEntry, 0));
+        mBtnEditor = GetButton("BtnEditor", () => mCMUIRank?.DisplayRankEditorPanel());
         mCMUISelectInfo = GetElement<CMUISelectInfo>("CMUISelectInfo");
         mCMUIRank = GetElement<CMUIRank>("CMUIRank");
     }

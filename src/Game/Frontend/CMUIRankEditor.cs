@@ -19,8 +19,8 @@ public sealed class CMUIRankEditor : UIElement
     {
         base.OnCreate();
         closeContent = Object.Find("Content/CloseContent");
-        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
-        GetElement<UIButton>("BtnSure")?.OnBindEventClick(_ => Save());
+        GetButton("Content/CloseContent/BtnClose", Hide);
+        GetButton("BtnSure", Save);
         mInputName = Object.Find("InputName")?.Get<InputField>();
         if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
         foreach (var (place, id) in CMRankEditorData.dataMap.Keys.Index())
@@ -99,7 +99,7 @@ public sealed class CMHeadItem : UIElement
     {
         base.OnCreate();
         mImgBG = GetElement<UIImage>("");
-        GetElement<UIButton>("BtnSelect")?.OnBindEventClick(_ =>
+        GetButton("BtnSelect", () =>
         {
             if (!pIsClick) OnItemSelect?.Invoke(mId);
         });

@@ -98,7 +98,7 @@ public sealed class CMSelectItem : UIElement
         mObjAppearEffect = Object.Find("EUI_LvlP_03 1");
         mUITween = Object.Get<UITweenRotation>();
         mUIAppear = Object.Get<UITweenScale>();
-        GetElement<UIButton>("BtnSelect")?.OnBindEventClick(_ => OnItemSelect?.Invoke(mId));
+        GetButton("BtnSelect", () => OnItemSelect?.Invoke(mId));
     }
 
     /// <param name="type">The level.</param>

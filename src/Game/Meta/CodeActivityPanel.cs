@@ -18,8 +18,8 @@ public sealed class CodeActivityPanel : UIBoxBase
         base.OnCreate();
         AExchangeTxt = GetElement<UIText>("ExchangeTxt");
         AExchangeInputField = Object.Find("InputField")?.Get<InputField>();
-        GetElement<UIButton>("CloseBtn")?.OnBindEventClick(_ => Hide());
-        GetElement<UIButton>("SureBtn")?.OnBindEventClick(_ => ButtonExchangeClick());
+        GetButton("CloseBtn", Hide);
+        GetButton("SureBtn", ButtonExchangeClick);
     }
 
     void ButtonExchangeClick()

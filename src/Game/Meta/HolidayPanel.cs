@@ -15,7 +15,7 @@ public sealed class HolidayPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ => Hide());
+        GetButton("BtnClose", Hide);
         if (Object.Find("Content/Grid/Item") is not { } sample) return;
         foreach (var id in HolidayData.dataMap.Keys)
         {
@@ -107,8 +107,7 @@ public sealed class HolidayItem : UIElement
         mObjFillContent = Object.Find("FillContent");
         mImgFill = GetElement<UIImage>("FillContent/ImgFill");
         mTxtFillNum = GetElement<UIText>("FillContent/Num");
-        mBtnSelect = GetElement<UIButton>("BtnSelect");
-        mBtnSelect?.OnBindEventClick(_ => OnItemSelect?.Invoke(this));
+        mBtnSelect = GetButton("BtnSelect", () => OnItemSelect?.Invoke(this));
     }
 
     public void InitItem(int id)

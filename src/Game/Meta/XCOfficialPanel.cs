@@ -34,10 +34,9 @@ public sealed class XCOfficialPanel : UIBoxBase
         base.OnCreate();
         mCodeImg = GetElement<UIImage>("Content/Code");
         mUILoading = Object.Find("Content/Loading");
-        mBtnRefresh = GetElement<UIButton>("Content/BtnRefresh");
-        mBtnRefresh?.OnBindEventClick(_ => RequestToGetCode());
-        GetElement<UIButton>("Content/BtnAdd")?.OnBindEventClick(_ => SystemCaller.Instance.GetWeChat());
-        GetElement<UIButton>("Content/BtnClose")?.OnBindEventClick(_ => Hide());
+        mBtnRefresh = GetButton("Content/BtnRefresh", RequestToGetCode);
+        GetButton("Content/BtnAdd", () => SystemCaller.Instance.GetWeChat());
+        GetButton("Content/BtnClose", Hide);
     }
 
     public override void OnShow()

@@ -9,7 +9,7 @@ public sealed class CMFreeAwardPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("Content/BtnNext")?.OnBindEventClick(_ => Next());
+        GetButton("Content/BtnNext", Next);
     }
 
     void Next()

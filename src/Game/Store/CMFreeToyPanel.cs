@@ -21,10 +21,8 @@ public sealed class CMFreeToyPanel : UIBoxBase
         mImgDetail = GetElement<UIImage>("Content/Detail");
         mImgTomorrow = GetElement<UIImage>("Content/Tomorrw");
         mImgTime = GetElement<UIImage>("Content/Time");
-        mBtnSure = GetElement<UIButton>("Content/BtnSure");
-        mBtnSure?.OnBindEventClick(_ => Hide());
-        mBtnAward = GetElement<UIButton>("Content/BtnAward");
-        mBtnAward?.OnBindEventClick(_ =>
+        mBtnSure = GetButton("Content/BtnSure", Hide);
+        mBtnAward = GetButton("Content/BtnAward", () =>
         {
             Hide();
             if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeAwardPanel>() is not { } page) return;

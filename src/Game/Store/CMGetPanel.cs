@@ -20,7 +20,7 @@ public class CMGetPanel : UIBoxBase
         mObjOrigin = Object.Find("Content/Grid/Item");
         mObjOrigin?.SetActive(false);
         mImgTitle = GetElement<UIImage>("Content/Title/Image");
-        GetElement<UIButton>("Content/BtnSure")?.OnBindEventClick(_ => OnSure());
+        GetButton("Content/BtnSure", OnSure);
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)

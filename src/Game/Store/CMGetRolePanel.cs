@@ -21,7 +21,7 @@ public sealed class CMGetRolePanel : UIBoxBase
         base.OnCreate();
         mRawImg = GetElement<UIRawImage>("Content/RawImage");
         mTxtName = GetElement<UIText>("Content/Name/Text");
-        GetElement<UIButton>("Content/BtnSure")?.OnBindEventClick(_ => GoOn());
+        GetButton("Content/BtnSure", GoOn);
     }
 
     /// <summary>Shows the first role; the caller shows the page.</summary>

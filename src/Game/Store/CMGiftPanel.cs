@@ -43,11 +43,9 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     {
         base.OnCreate();
         mContent = Object.Find("Content");
-        mBtnClose = GetElement<UIButton>("Content/BtnClose");
-        mBtnClose?.OnBindEventClick(_ => Refuse());
-        GetElement<UIButton>("Content/Gift/BtnBuy")?.OnBindEventClick(_ => Take());
-        mBtnWOTip = GetElement<UIButton>("Content/Gift/BtnWOTip");
-        mBtnWOTip?.OnBindEventClick(_ => Explain());
+        mBtnClose = GetButton("Content/BtnClose", Refuse);
+        GetButton("Content/Gift/BtnBuy", Take);
+        mBtnWOTip = GetButton("Content/Gift/BtnWOTip", Explain);
         mHint = GetElement<UIImage>("Content/Gift/Hint");
         mTxtHint = GetElement<UIText>("Content/Gift/Hint/Text");
         mTitle = GetElement<UIImage>("Content/Gift/Layout/Title");
@@ -259,7 +257,7 @@ public sealed class CMWODetailPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ =>
+        GetButton("BtnClose", () =>
         {
             Hide();
             OnClosed?.Invoke();

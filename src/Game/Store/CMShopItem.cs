@@ -19,8 +19,7 @@ public sealed class CMShopItem : UIElement
         mImgBtn = GetElement<UIImage>("BtnBuy/Image");
         mImgCost = GetElement<UIImage>("Cost");
         mTxtCost = GetElement<UIText>("Cost/Text");
-        mBtnBuy = GetElement<UIButton>("BtnBuy");
-        mBtnBuy?.OnBindEventClick(_ => OnItemBuy?.Invoke(pShopId));
+        mBtnBuy = GetButton("BtnBuy", () => OnItemBuy?.Invoke(pShopId));
     }
 
     public void InitItem(int id)

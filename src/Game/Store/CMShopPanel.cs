@@ -32,14 +32,13 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("BtnClose")?.OnBindEventClick(_ => Hide());
+        GetButton("BtnClose", Hide);
         mUICostInfo = GetElement<UICostInfo>("UICostInfo");
-        mBtnMove = GetElement<UIButton>("Content/BtnMove");
-        mBtnMove?.OnBindEventClick(_ => Move());
+        mBtnMove = GetButton("Content/BtnMove", Move);
         foreach (var tab in Object.Find("Content/Btns")?.Children ?? [])
         {
             var page = tabMarks.Count;
-            GetElement<UIButton>("Content/Btns/" + tab.Name)?.OnBindEventClick(_ => InitDisplay(page));
+            GetButton("Content/Btns/" + tab.Name, () => InitDisplay(page));
             tabMarks.Add(tab.Children[0]);
         }
         foreach (var page in Object.Find("Content/Scrolls")?.Children ?? [])

@@ -21,9 +21,8 @@ public sealed class CMSignPanel : UIBoxBase
     {
         base.OnCreate();
         closeContent = Object.Find("Content/CloseContent");
-        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
-        mBtnSign = GetElement<UIButton>("Content/BtnSign");
-        mBtnSign?.OnBindEventClick(_ => SignEvent());
+        GetButton("Content/CloseContent/BtnClose", Hide);
+        mBtnSign = GetButton("Content/BtnSign", SignEvent);
         foreach (var day in Object.Find("Content/Items/Normal")?.Children ?? [])
             if (GetElement<CMSignItem>("Content/Items/Normal/" + day.Name) is { } item) mListSignItem.Add(item);
         mObjItem6 = GetElement<CMSignItem>("Content/Items/Item6");

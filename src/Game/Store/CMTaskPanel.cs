@@ -15,7 +15,7 @@ public sealed class CMTaskPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("TaskBoard/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        GetButton("TaskBoard/CloseContent/BtnClose", Hide);
         mObjOrigin = Object.Find("TaskBoard/ScrollView/Viewport/Content/Item");
         mImgLvl = GetElement<UIImage>("TaskBoard/LvlContent/Lvl");
         mImgFill = GetElement<UIImage>("TaskBoard/LvlContent/ImgFill");
@@ -142,10 +142,8 @@ public sealed class CMTaskItem : UIElement
         mImgFill = GetElement<UIImage>("FillBG/Fill");
         mImgProp = GetElement<UIImage>("Prop");
         mImgHad = GetElement<UIImage>("ImgHad");
-        mBtnAward = GetElement<UIButton>("BtnAward");
-        mBtnAward?.OnBindEventClick(_ => OnItemAward?.Invoke(this));
-        mBtnSelect = GetElement<UIButton>("BtnSelect");
-        mBtnSelect?.OnBindEventClick(_ => OnItemSelect?.Invoke(this));
+        mBtnAward = GetButton("BtnAward", () => OnItemAward?.Invoke(this));
+        mBtnSelect = GetButton("BtnSelect", () => OnItemSelect?.Invoke(this));
     }
 
     public void InitItem(int id)

@@ -9,7 +9,7 @@ public sealed class CMUISignTip : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("Content/CloseContent/BtnClose")?.OnBindEventClick(_ => Hide());
+        GetButton("Content/CloseContent/BtnClose", Hide);
         mImgArt = GetElement<UIImage>("Content/Art");
         mImgDetail = GetElement<UIImage>("Content/Detail");
     }

@@ -35,7 +35,7 @@ public sealed class UIAllControlPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetElement<UIButton>("StartGame")?.OnBindEventClick(_ => Begin());
+        GetButton("StartGame", Begin);
         foreach (var (name, set) in Toggles)
             if (Object.Find("Control/" + name)?.Get<Toggle>() is { } toggle) toggle.Changed += on => set(UIControlParam.mInstance, on ? 1 : 0);
         if (Object.Find("ControlOther/BuyDropDown")?.Get<DropDown>() is not { } list) return;
