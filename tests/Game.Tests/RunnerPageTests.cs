@@ -25,6 +25,22 @@ public sealed class RunnerPageTests : RunningGame
         return Page<DLGamePanel>();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_debug_runs_give_things_away(bool isDebug)
+    {
+        StartGame();
+        SystemCaller.Instance.GameDebug = isDebug;
+        Have((Star, 0));
+        var map = Open<DLPassSelectPanel>();
+        Assert.Equal(isDebug, map.Object.Find("TestBtn") != null);
+        if (!isDebug) return;
+        Press(map, "TestBtn/SurprisedStarAdd");
+        Press(map, "TestBtn/SurprisedStarMinus");
+        Assert.Equal(1, Own(Star));
+    }
+
     [Fact]
     public void Helpers_come_from_the_stock_then_from_the_purse_and_need_a_while()
     {

@@ -106,6 +106,19 @@ public abstract partial class UIBoxBase : UIBase
         return page;
     }
 
+    /// <summary>A row of buttons for trying things out, only in debug runs.</summary>
+    protected void AddTests(params (string Name, Action Press)[] tests)
+    {
+        if (!SystemCaller.Instance.GameDebug || World.Current.Assets.Template("Prefabs/UI/Common/TestBtn")?.Copy(Object) is not { } row) return;
+        foreach (var (name, press) in tests)
+        {
+            var button = row.Find("Test")!.Copy(row, active: true);
+            button.Name = name;
+            button.Find("Text")!.Get<Label>()!.Text = name;
+            GetButton("TestBtn/" + name, press);
+        }
+    }
+
     public virtual void OnGiftFinished() => IsGiftFinished = true;
 
     /// <summary>A number with at most so many digits, the highest such number for a larger one; with the flag thousands end in "k".</summary>

@@ -215,19 +215,15 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
     }
 
-    /// <summary>Only in debug runs.</summary>
-    void InitTestButtons()
-    {
-        Object.Find("TestBtn")?.SetActive(SystemCaller.Instance.GameDebug);
-        GetButton("TestBtn/RoleDeathBtn", () =>
+    void InitTestButtons() => AddTests(
+        ("RoleDeath", () =>
         {
             Run.DeadType = EnumDataDef.DeadType.HpLessDead;
             RoleService.Instance.GetRunningRole()?.Lose();
-        });
-        GetButton("TestBtn/RoleVictoryBtn", () => RoleService.Instance.GetRunningRole()?.Win());
-        GetButton("TestBtn/GameCollectBtn", () => Open<DLReBornPanel>());
-        GetButton("TestBtn/RoleMinusHpBtn", () => Run.MinusHp(1));
-        GetButton("TestBtn/RoleAddHpBtn", () => Run.AddHp(1, Vector3.Zero));
-        GetButton("TestBtn/AddPropBtn", () => Runner.Give(new() { [RunnerProp.Shield] = 1, [RunnerProp.Magnet] = 1, [RunnerProp.Sprint] = 1 }));
-    }
+        }),
+        ("RoleVictory", () => RoleService.Instance.GetRunningRole()?.Win()),
+        ("GameCollect", () => Open<DLReBornPanel>()),
+        ("RoleMinusHp", () => Run.MinusHp(1)),
+        ("RoleAddHp", () => Run.AddHp(1, Vector3.Zero)),
+        ("AddProp", () => Runner.Give(new() { [RunnerProp.Shield] = 1, [RunnerProp.Magnet] = 1, [RunnerProp.Sprint] = 1 })));
 }

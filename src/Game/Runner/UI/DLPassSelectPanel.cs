@@ -38,6 +38,10 @@ public sealed class DLPassSelectPanel : UIBoxBase
         GetButton("PropBtn", () => Open<DLPassSelectProp>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
         GetButton("SurprisedBtn", TakeGift);
+        AddTests(
+            ("EnergyAdd", () => Player.AllAdd(RunnerProp.Energy, 5)),
+            ("SurprisedStarAdd", () => Player.AllAdd(RunnerProp.SurpriseStar, 2)),
+            ("SurprisedStarMinus", () => Player.MinusProp(RunnerProp.SurpriseStar, 1)));
         EnergyNum = GetElement<UIText>("EnergyBtn/EnergyNum");
         EnergyTime = GetElement<UIText>("EnergyTime");
         SurprisedStarNum = GetElement<UIText>("SurprisedBtn/SuprisedBar/SurprisedStarNum");
