@@ -142,5 +142,19 @@ for way, turn in (("Up", 0), ("Right", 90), ("Down", 180), ("Left", 270)):
     tip = f'<path d="M56 30 L80 62 H32 z" fill="{PALETTE["ink"]}" stroke="{PALETTE["ink"]}" stroke-width="10" stroke-linejoin="round" transform="rotate({turn} 56 52)"/>'
     draw(f"DLGuidePanel/key_{way}", key + tip, 112, 118)
 
-card = f'<clipPath id="card">{rect(0, 0, 290, 245, 24, "#FFF")}</clipPath><g clip-path="url(#card)">{photo(0, 245 - 408, 290, path("DLPassSelectPanel/map"), 408)}</g>'
-draw("DLPassSelectPanel/map_small", card, 290, 245)
+# The three ways on the first page.
+WIDE, HIGH, EARS = 290, 245, 55
+
+
+def way(name, color, image, x, y, size, height=None):
+    """What may look out over the top, but not at the sides."""
+    clip = f'<clipPath id="way"><path d="M0 0 H{WIDE} V{EARS + HIGH - 24} a24 24 0 0 1 -24 24 H24 a24 24 0 0 1 -24 -24 z"/></clipPath>'
+    field = rect(0, EARS, WIDE, HIGH, 24, fade(tone(color, 0.5), tone(color, 0.08)))
+    light = f'<ellipse cx="{WIDE / 2}" cy="{EARS + HIGH / 2}" rx="125" ry="100" fill="#FFF" opacity=".28"/>'
+    draw(f"DLPassSelectPanel/{name}", f'{field}{light}{clip}<g clip-path="url(#way)">{photo(x, y, size, path(image), height)}</g>', WIDE, EARS + HIGH)
+
+
+way("way_run", "orange", "CM/CMVSPanel/player_1101", -2, 12, 294)
+way("way_tasks", "violet", "Common/icon_trophy", 40, EARS + 18, 210)
+card = f'<clipPath id="card">{rect(0, 0, WIDE, HIGH, 24, "#FFF")}</clipPath><g clip-path="url(#card)">{photo(0, HIGH - 408, WIDE, path("DLPassSelectPanel/map"), 408)}</g>'
+draw("DLPassSelectPanel/map_small", card, WIDE, HIGH)

@@ -325,7 +325,7 @@ public sealed class MenuTests : RunningGame
             world.Preferences.Set("CanSignIn", 1);
             menu.Show();
             Press(UI.GetUIPage<CMSignPanel>()!, "Content/BtnSign");
-            world.Run(3);
+            world.Run(5);
             UI.GetUIPage<CMUISignTip>()?.Hide();
         }
     }

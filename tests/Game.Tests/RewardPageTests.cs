@@ -23,12 +23,12 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         .Select(row => $"{row.Find("conImg")!.Get<Picture>()!.Path.Split('/')[^1]} {row.Find("Text")!.Get<Label>()!.Text}")];
 
     [Fact]
-    public void Things_got_in_a_race_show_for_two_real_seconds()
+    public void Things_got_in_a_race_show_for_four_real_seconds()
     {
         Give("a", (20005, 3), (20004, 100), (20001, 1));
         Assert.Equal(["20005 x3", "20004 x100", "20001 x1"], Rows);
         Assert.Equal(0, TimeManager.timeScale);
-        world.Run(1.9f);
+        world.Run(3.9f);
         Assert.Equal("", heard);
         world.Run(0.2f);
         Assert.Equal("a True ", heard);
@@ -60,7 +60,7 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         Press(Page, "Content/BtnSure");
         Assert.Equal((true, 0f), (Page.pIsShow, TimeManager.timeScale));
         Assert.Equal(["20001 x2"], Rows);
-        world.Run(3);
+        world.Run(5);
         Assert.Equal("a True button b True c True ", heard);
         Assert.Equal(1, TimeManager.timeScale);
     }
@@ -72,11 +72,11 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         page.setparam([2101, 3101], this, done => heard += $"{done} ");
         page.Show();
         Assert.Equal(Name(2101), Text(page, "Content/Name/Text"));
-        world.Run(2.1f);
+        world.Run(4.1f);
         Assert.Equal((Name(3101), "", 0f), (Text(page, "Content/Name/Text"), heard, TimeManager.timeScale));
         Press(page, "Content/BtnSure");
         Assert.Equal(("button True ", false, 1f), (heard, page.pIsShow, TimeManager.timeScale));
-        world.Run(3);
+        world.Run(5);
         Assert.Equal("button True ", heard);
 
         static string Name(int role) => CMRoleInfoData.dataMap[role].pName;

@@ -37,7 +37,7 @@ public sealed class StoreTests : RunningGame
                 : before.Contains($"{item.Key}:{Record.GetPropNum(item.Key) - item.Value}") && !before.Contains($"{item.Key}:{Record.GetPropNum(item.Key)}"))).id);
 
             // The reward closes by itself, the tip by its button.
-            world.Run(3);
+            world.Run(5);
             if (UIManager.Instance.GetUIPage<CMUISignTip>() is { pIsShow: true } tip) Press(tip, "Content/CloseContent/BtnClose");
             Assert.Equal(day + 1, finished);
 
@@ -180,7 +180,7 @@ public sealed class StoreTests : RunningGame
         world.Run(0.2f);
         PurchaseManager.Instance.ProcessBill("code@2");
         Assert.Equal((false, true, 2101, ""), (page.pIsShow, Record.GetRoleUnlock(2101), Record.pInGameModelName, ended));
-        world.Run(3);
+        world.Run(5);
         Assert.Equal("True", ended);
 
         UIManager.Instance.GiftClick(207, granted => ended += granted, 0);

@@ -104,6 +104,8 @@ public sealed class Canvases(World world)
     {
         if (clickedIn == world.Clock.Ticks || thing.Get<Rect>() is not { } rect || Button(Find(ToScreen(rect))) != thing) return;
         clickedIn = world.Clock.Ticks;
+        Tell<ITakesPress>(thing, static (taker, e) => taker.OnPress(e));
+        Tell<ITakesRelease>(thing, static (taker, e) => taker.OnRelease(e));
         Tell<ITakesClick>(thing, static (taker, e) => taker.OnClick(e));
     }
 

@@ -37,10 +37,10 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         Bind("CommonBtn/BtnRight", () => SwitchRole(false));
         Bind("RightGroup/RankContent/BtnGarage", Open<CMCarPanel>);
         Bind("LeftGroup/BtnGarage2", Open<CMCarPanel>);
+        Bind("RightGroup/RankContent/BtnRunner", Open<MainPanel>);
         Bind("BottomLeft/Layout/BtnTask", Open<CMTaskPanel>);
         Bind("BottomLeft/Layout/BtnShop", Open<CMShopPanel>);
         Bind("TopRight/Layout/BtnSetting", Open<CMSettingPanel>);
-        Bind("TopRight/Layout/BtnRunner", Open<MainPanel>);
 
         var call = SystemCaller.Instance;
         Bind("BottomLeft/Layout/BtnSign", Open<CMSignPanel>, may => may.HolidayCtl == 0);

@@ -3,6 +3,7 @@ namespace FiveLanes.Game;
 // The short tasks that the road hands out, one at a time.
 public sealed partial class CMUIEndlessInfo : ITaskCalNoise
 {
+    SceneObject? mTaskContent;
     UIText? mTxtTask;
 
     /// <summary>The running task if it is one of distance: the page counts it itself.</summary>
@@ -15,7 +16,18 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     /// <summary>What the last task has brought, as text.</summary>
     string mTaskDoneContent = "";
 
-    void FindTask() => mTxtTask = GetElement<UIText>("TaskContent/TxtTask");
+    void FindTask()
+    {
+        mTaskContent = Object.Find("TaskContent");
+        mTxtTask = GetElement<UIText>("TaskContent/TxtTask");
+    }
+
+    /// <summary>Without a text its plate is hidden too.</summary>
+    void ShowTask(string text)
+    {
+        mTaskContent?.SetActive(text != "");
+        mTxtTask?.SetText(text);
+    }
 
     void StartTasks()
     {
@@ -23,7 +35,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
         mListPendingTask.Clear();
         mDisCalData = null;
         mIsTaskDoneEft = false;
-        mTxtTask?.SetText("");
+        ShowTask("");
     }
 
     /// <summary>An unfinished one doesn't go over into the next race.</summary>
@@ -69,7 +81,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
 
     void ShowTask(TaskCalData task, int done)
     {
-        if (Row(task) is { } row) mTxtTask?.SetText(string.Format(row.pContent, $"{done}/{task.TaskMaxData}"));
+        if (Row(task) is { } row) ShowTask(string.Format(row.pContent, $"{done}/{task.TaskMaxData}"));
     }
 
     static CMEndlessTaskData? Row(TaskCalData task)
@@ -98,7 +110,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     {
         mIsTaskDoneEft = true;
         if (isEftPlay) return;
-        mTxtTask?.SetText("完成任务奖励" + mTaskDoneContent);
+        ShowTask("完成任务奖励" + mTaskDoneContent);
         StartRoutine(ReCheckTaskList());
     }
 
@@ -106,7 +118,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     {
         yield return Wait.Seconds(1);
         mIsTaskDoneEft = false;
-        mTxtTask?.SetText("");
+        ShowTask("");
         if (mListPendingTask.TryDequeue(out var next)) OnTaskInitPoint(next);
     }
 

@@ -44,6 +44,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         base.OnShow();
         ResetLight();
         mRaceLength = RCPlayerData.Instance.GetRoadLength();
+        if (mGamePanel.pCharacter is { } player) GetElement<UIImage>("Race/ImgRace/Face")?.image?.Texture = Face(player);
         if (mObjRival == null) return;
         foreach (var rival in Rivals) followers.Add(new(rival, mObjRival.Copy(mObjRival.Parent, active: true).Get<Rect>()!));
     }

@@ -34,7 +34,7 @@ public abstract class CMUIRivalsInfo : UIElement
         {
             var head = mObjOriginHead.Copy(mObjOriginHead.Parent);
             head.Name = rival.m_strPlayerName + "_Head";
-            head.Get<Picture>()!.Texture = Sprite(CMRoleInfoData.dataMap[int.Parse(rival.m_strPlayerName)].pRaceImg);
+            head.Get<Picture>()!.Texture = Face(rival);
             head.Add<CMRaceHeadItem>().Create(player, rival);
             head.SetActive(true);
             heads.Add(head);
@@ -54,5 +54,6 @@ public abstract class CMUIRivalsInfo : UIElement
         foreach (var head in heads) head.Get<CMRaceHeadItem>()?.SetHeadStatue(ERaceHeadStatue.Stop);
     }
 
-    protected static Texture? Sprite(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, name));
+    protected static Texture? Face(SEHCharacter racer) =>
+        ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, CMRoleInfoData.dataMap[int.Parse(racer.m_strPlayerName)].pRaceImg));
 }

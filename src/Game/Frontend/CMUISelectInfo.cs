@@ -99,6 +99,10 @@ public sealed class CMSelectItem : UIElement
         mUITween = Object.Get<UITweenRotation>();
         mUIAppear = Object.Get<UITweenScale>();
         GetButton("BtnSelect", () => OnItemSelect?.Invoke(mId));
+        GetButton("Mask", () =>
+        {
+            if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) StartRoutine(Rattle());
+        });
     }
 
     /// <param name="type">The level.</param>
@@ -130,6 +134,14 @@ public sealed class CMSelectItem : UIElement
     {
         mImgTip?.SetActive(mId == chosen);
         Lock(mId >= RCPlayerData.Instance.GetUniqueLevelRank(mType));
+    }
+
+    /// <summary>It stays locked.</summary>
+    IEnumerator<Wait> Rattle()
+    {
+        PlayTweener(mUITween);
+        yield return Wait.Seconds(0.4f);
+        StandStill();
     }
 
     void Lock(bool isLocked)
