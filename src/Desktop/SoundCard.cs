@@ -77,6 +77,8 @@ sealed class SoundCard : IDisposable
         playing.Dispose();
         lock (voices)
         {
+            // A last beat may still come.
+            lock (wanted) wanted.Clear();
             foreach (var voice in voices.Values) voice.End();
             voices.Clear();
             Raylib.CloseAudioDevice();
