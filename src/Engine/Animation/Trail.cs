@@ -28,8 +28,13 @@ public sealed class Trail : Flat
 
     protected internal override void Animate()
     {
-        for (var i = 0; i < edges.Count; i++) edges[i] = edges[i] with { Age = edges[i].Age + Object.World.Clock.Delta };
-        edges.RemoveAll(edge => edge.Age >= Life);
+        var faded = 0; // the oldest come first
+        for (var i = 0; i < edges.Count; i++)
+        {
+            edges[i] = edges[i] with { Age = edges[i].Age + Object.World.Clock.Delta };
+            if (edges[i].Age >= Life) faded = i + 1;
+        }
+        edges.RemoveRange(0, faded);
         var place = Object.PointToWorld(At);
         var way = place - last;
         if (way.Length() < Piece) return;

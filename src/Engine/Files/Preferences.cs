@@ -32,7 +32,7 @@ public sealed class Preferences(string path)
     void Save()
     {
         try { SafeFile.Write(path, JsonSerializer.Serialize(Values)); }
-        catch (IOException error) { Log.Error("preferences not saved", error); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("preferences not saved", error); }
     }
 
     Dictionary<string, string> Load()
