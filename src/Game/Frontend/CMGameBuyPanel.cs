@@ -21,7 +21,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     int mBuyId;
 
     /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction { get; set; }
+    public Action<bool>? pHideAction;
 
     public override void OnCreate()
     {
@@ -62,9 +62,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         base.OnHide();
         PurchaseManager.Instance.UnRegisterNotify(this);
         RCUILogic.Instance.UnregisterNotify(this);
-        var action = pHideAction;
-        pHideAction = null;
-        action?.Invoke(true);
+        CallOnce(ref pHideAction);
         SEHAudioManager.Instance.StopAudio(Voice);
         if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
             SEHAudioManager.Instance.PlayAudio(voice, false, true, AudioType.Sound);

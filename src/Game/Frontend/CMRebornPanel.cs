@@ -19,7 +19,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     float mCurCount;
 
     /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction { get; set; }
+    public Action<bool>? pHideAction;
 
     static CMGamePanel? Race => RCUILogic.Instance.GetGamePanel();
 
@@ -61,9 +61,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         TimeManager.Instance.GameResumeSpecial();
         RCUILogic.Instance.UnregisterNotify(this);
         PurchaseManager.Instance.UnRegisterNotify(this);
-        var action = pHideAction;
-        pHideAction = null;
-        action?.Invoke(true);
+        CallOnce(ref pHideAction);
     }
 
     /// <summary>How little is missing to the next place on the board.</summary>

@@ -75,9 +75,7 @@ public sealed class CMUIRankEditor : UIElement
         record.pRankName = name;
         record.Save();
         Hide();
-        var action = mSaveAction;
-        mSaveAction = null;
-        action?.Invoke(true);
+        CallOnce(ref mSaveAction);
     }
 }
 

@@ -10,7 +10,7 @@ public sealed class CMVSPanel : UIBoxBase
     SceneObject? mObjRaceContent, mObjFruitContent, mObjRaceEffect;
 
     /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction { get; set; }
+    public Action<bool>? pHideAction;
 
     public override void OnCreate()
     {
@@ -46,9 +46,7 @@ public sealed class CMVSPanel : UIBoxBase
     public override void OnHide()
     {
         base.OnHide();
-        var action = pHideAction;
-        pHideAction = null;
-        action?.Invoke(true);
+        CallOnce(ref pHideAction);
     }
 
     IEnumerator<Wait> DealyHidePanel()

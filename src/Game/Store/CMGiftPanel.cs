@@ -241,12 +241,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
         else Finish(granted);
     }
 
-    void Finish(bool granted)
-    {
-        var action = mAction;
-        mAction = null;
-        action?.Invoke(granted);
-    }
+    void Finish(bool granted) => CallOnce(ref mAction, granted);
 }
 
 /// <summary>Explains the monthly pack.</summary>

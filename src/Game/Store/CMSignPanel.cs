@@ -75,12 +75,7 @@ public sealed class CMSignPanel : UIBoxBase
         else Finish();
     }
 
-    void Finish()
-    {
-        var action = mHideAction;
-        mHideAction = null;
-        action?.Invoke(true);
-    }
+    void Finish() => CallOnce(ref mHideAction);
 }
 
 /// <summary>One day of the week.</summary>

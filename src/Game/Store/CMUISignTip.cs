@@ -27,8 +27,6 @@ public sealed class CMUISignTip : UIBoxBase
     public override void OnHide()
     {
         base.OnHide();
-        var action = mHideAction;
-        mHideAction = null;
-        action?.Invoke(true);
+        CallOnce(ref mHideAction);
     }
 }

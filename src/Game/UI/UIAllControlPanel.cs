@@ -45,9 +45,7 @@ public sealed class UIAllControlPanel : UIBoxBase
 
     void Begin()
     {
-        var action = mSAction;
-        mSAction = null;
-        action?.Invoke(true);
+        CallOnce(ref mSAction);
         Hide();
     }
 }

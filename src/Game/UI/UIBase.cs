@@ -52,6 +52,14 @@ public abstract class UIBase : Component
 
     protected static void PlaySound(string name, bool loop = false) => SEHAudioManager.Instance.PlayAudio(name, loop, true, AudioType.Sound);
 
+    /// <summary>The callback is forgotten first: it may bring another.</summary>
+    protected static void CallOnce(ref Action<bool>? action, bool value = true)
+    {
+        var told = action;
+        action = null;
+        told?.Invoke(value);
+    }
+
     /// <summary>Enables a tween and plays it from its beginning.</summary>
     public void PlayTweener(UITweenerBase? tb)
     {

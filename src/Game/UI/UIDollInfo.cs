@@ -6,7 +6,7 @@ public sealed class UIDollInfo : UIElement
     UIImage? mImgComplaint;
 
     /// <summary>Called once with true at the next hiding.</summary>
-    public Action<bool>? pHideAction { private get; set; }
+    public Action<bool>? pHideAction;
 
     public override void OnCreate()
     {
@@ -22,8 +22,6 @@ public sealed class UIDollInfo : UIElement
         base.OnHide();
         mImgComplaint?.Hide();
         if (SystemCaller.Instance.TouShu_Ctl == 1) mImgComplaint?.Show();
-        var told = pHideAction;
-        pHideAction = null;
-        told?.Invoke(true);
+        CallOnce(ref pHideAction);
     }
 }

@@ -86,10 +86,5 @@ public sealed class DLContactPanel : UIBoxBase
         });
     }
 
-    void Tell(bool isClaimed)
-    {
-        var told = saction;
-        saction = null;
-        told?.Invoke(isClaimed);
-    }
+    void Tell(bool isClaimed) => CallOnce(ref saction, isClaimed);
 }
