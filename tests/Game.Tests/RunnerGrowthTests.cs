@@ -52,14 +52,14 @@ public sealed class RunnerGrowthTests : RunningGame
         var (hud, task) = (UIManager.Instance.GetUIPage<DLGamePanel>()!, TaskManager.Instance.pTaskManagerData[0]);
         Assert.Equal((3, (int)TaskStyle.Gold), (TaskManager.Instance.pTaskManagerData.Count, task.TaskID));
         for (var i = 0; i < task.TaskMaxData; i++) TaskManager.Instance.TaskCollion(TaskStyle.Gold);
-        Assert.Equal((true, false), (Shows(hud, "Tasks/TaskItem0/FinishMark"), Shows(hud, "Tasks/TaskItem1/FinishMark")));
+        Assert.Equal((true, false), (Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem0/FinishMark"), Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem1/FinishMark")));
 
         (Player.DLPropDataInfo[Gold], GameData.Instance.Spec_Coin) = (0, 7);
         Open<DLVictoryPanel>();
         Assert.Equal((57, 1 << (int)TaskStyle.Gold - 1), (Player.GetPropNum(Gold), Player.TaskInfo[1]));
 
         Enter<GSEndless>();
-        Assert.False(Shows(UIManager.Instance.GetUIPage<DLGamePanel>()!, "Tasks/TaskItem0"));
+        Assert.False(Shows(UIManager.Instance.GetUIPage<DLGamePanel>()!, "InfoNewList/Gauges/Tasks/TaskItem0"));
     }
 
     [Fact]

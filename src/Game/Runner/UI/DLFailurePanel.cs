@@ -1,13 +1,20 @@
 namespace FiveLanes.Game;
 
-/// <summary>The end of a run that was lost.</summary>
+/// <summary>The end of a run that was lost. Its coins are the player's all the same; an endless run has no other end, and is praised.</summary>
 public sealed class DLFailurePanel : PausingPage
 {
     const int HelperGift = 210;
 
+    UIImage? Title, HighScoreImage;
+    UIText? ScoreText, GoldText;
+
     public override void OnCreate()
     {
         base.OnCreate();
+        Title = GetElement<UIImage>("Title");
+        ScoreText = GetElement<UIText>("Banner/Score");
+        GoldText = GetElement<UIText>("GoldPanel/Gold");
+        HighScoreImage = GetElement<UIImage>("HighScoreImage");
         GetButton("BtnList/BackBtn", () => Runner.GoHome(this));
         GetButton("BtnList/AgainBtn", () => Runner.PlayAgain(this));
         GetButton("BtnList/PowerUps", ShopForHelpers);
@@ -16,6 +23,18 @@ public sealed class DLFailurePanel : PausingPage
     public override void OnShow()
     {
         base.OnShow();
+        UIManager.Instance.GetUIPage<DLGamePanel>()?.Hide();
+        var (coins, player) = (GameData.Instance.Spec_Coin, DataCenter.Instance.PlayerData);
+        ScoreText?.SetText(Runner.Score);
+        GoldText?.SetText(coins);
+        player.AllAdd(RunnerProp.Gold, coins);
+        HighScoreImage?.SetActive(Runner.IsEndless && Runner.Score > player.curScore);
+        Title?.SetSprit(Runner.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail", "");
+        if (Runner.IsEndless)
+        {
+            Runner.PlaySound("huojiang");
+            return;
+        }
         Runner.PlaySound("UI_lose");
         Runner.PlaySound("shibai");
     }

@@ -47,7 +47,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
         DistanceSlider = DistanceInfo?.Find("DistanceSlider")?.Get<Slider>();
         StarsImgEffect = DistanceInfo?.Find("Distance_Stars/StarsImgEffect");
-        FuelSlider = Object.Find("InfoNewList/Fuel")?.Get<Slider>();
+        FuelSlider = Object.Find("InfoNewList/Gauges/Fuel")?.Get<Slider>();
     }
 
     public override void OnShow()

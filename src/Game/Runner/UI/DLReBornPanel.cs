@@ -37,6 +37,7 @@ public sealed class DLReBornPanel : PausingPage
         BtnInfo?.SetActive(free < 1);
         PropCountImg?.SetActive(free > 0);
         PropCount?.SetText(free);
+        DistanceSlider?.Object.SetActive(free < 1);
         Slider_Curtime = 0;
         Slider_Maxtime = Tuning.rebornUISliderTime;
     }

@@ -32,6 +32,7 @@ public sealed class DLVictoryPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        UIManager.Instance.GetUIPage<DLGamePanel>()?.Hide();
         foreach (var star in AnimStarsList) star?.Hide();
         HighScoreImage?.Hide();
         (scoreCache, scorePlus) = (Runner.Score, 0);

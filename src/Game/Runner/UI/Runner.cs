@@ -6,6 +6,9 @@ static class Runner
     static Role? Role => RoleService.Instance.GetRunningRole();
     static HostPlayerCar? Car => CarManager.Instance.pHostPlayerCar;
 
+    /// <summary>Also in a battle on the way.</summary>
+    public static bool IsEndless => GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.EndlessGame;
+
     /// <summary>What was picked up in this run, with what the role in use adds to it.</summary>
     public static int Score
     {
@@ -102,7 +105,7 @@ static class Runner
     /// <summary>The same kind of run once more.</summary>
     public static void PlayAgain(UIBoxBase page)
     {
-        if (GameStateManager.Instance.pCurrentGS is GSEndless) Play<GSEndless>(page);
+        if (IsEndless) Play<GSEndless>(page);
         else Play<GSGame>(page);
     }
 
@@ -111,8 +114,8 @@ static class Runner
     public static void GoHome(UIBoxBase page, params Type[] more)
     {
         page.Hide();
-        var isEndless = GameStateManager.Instance.pCurrentGS is GSEndless;
-        foreach (var next in more.Prepend(isEndless ? typeof(DLRushModPanel) : typeof(DLPassSelectPanel))) GSMain.JumpToUI(next);
+        Type[] chosen = IsEndless ? [typeof(DLRushModPanel)] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
+        foreach (var next in chosen.Concat(more)) GSMain.JumpToUI(next);
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
 

@@ -122,8 +122,7 @@ public abstract class AnimBaseController
     public void Reborn()
     {
         Role.PlaySound("alive");
-        Run.CurHp = Run.MaxHp;
-        Run.IsLose = false;
+        Run.Revive();
     }
 
     public void DeadOnRoadReborn()

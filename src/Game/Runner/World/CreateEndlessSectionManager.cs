@@ -5,6 +5,9 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 {
     const int MAX_RANDOM_SECTION_COUNT = 10;
 
+    /// <summary>Others that come before a section comes again, where there are so many.</summary>
+    const int Apart = 4;
+
     readonly List<string> mSectionIDList = [];
 
     public static CreateEndlessSectionManager Instance => World.Current.Single<CreateEndlessSectionManager>();
@@ -30,8 +33,12 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 
     void AddRandomSections(EndlessModeData mode)
     {
+        string[] all = [.. Enumerable.Range(mode.roadSection + 1, mode.count).Select(id => id.ToString())];
         for (var i = 0; i < MAX_RANDOM_SECTION_COUNT; i++)
-            mSectionIDList.Add((mode.roadSection + RandomHelper.GetRandom(1, mode.count + 1)).ToString());
+        {
+            string[] fresh = [.. all.Except(mSectionIDList.TakeLast(Math.Min(Apart, mode.count - 1)))];
+            mSectionIDList.Add(fresh[RandomHelper.GetRandom(fresh.Length)]);
+        }
     }
 
     protected override void ResetScenery()

@@ -117,6 +117,14 @@ public sealed class GameData : Component
         Tell(DLGameInfo.HP_Add, vpos);
     }
 
+    /// <summary>Back in the run with all lives.</summary>
+    public void Revive()
+    {
+        CurHp = MaxHp;
+        IsLose = false;
+        Tell(DLGameInfo.HP_S, Vector3.Zero);
+    }
+
     /// <summary>Whether this was the end of the role's life.</summary>
     public bool MinusHp(int hp)
     {
