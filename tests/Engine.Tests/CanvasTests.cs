@@ -308,17 +308,23 @@ public sealed class CanvasTests
 
         // An elastic one follows past its end, more slowly than the pointer, and springs back.
         scroll.Movement = ScrollView.MovementType.Elastic;
-        MoveTo(640, 300);
-        world.Pointer.Press();
-        for (var y = 300; y <= 400; y += 10)
+        foreach (var pageGoes in (bool[])[false, true])
         {
-            MoveTo(640, y);
+            MoveTo(640, 300);
+            world.Pointer.Press();
+            for (var y = 300; y <= 400; y += 10)
+            {
+                MoveTo(640, y);
+                world.Tick();
+            }
+            Assert.InRange(scroll.Position.Y * scroll.Room.Y, -60, -20);
+            page.SetActive(!pageGoes);
+            world.Pointer.Release();
             world.Tick();
+            page.SetActive(true);
+            world.Run(1);
+            Assert.Equal(0, scroll.Position.Y, 0.001f);
         }
-        Assert.InRange(scroll.Position.Y * scroll.Room.Y, -60, -20);
-        world.Pointer.Release();
-        world.Run(1);
-        Assert.Equal(0, scroll.Position.Y, 0.001f);
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class AssetStore
     static readonly string[] TextKinds = [".txt", ".xml", ".json", ".csv"];
 
     readonly Dictionary<string, string> files = [], anyCase = new(StringComparer.OrdinalIgnoreCase);
-    readonly ConcurrentDictionary<(Type Kind, string File), object?> loaded = new();
+    readonly ConcurrentDictionary<(Type Kind, string File), object> loaded = new();
 
     /// <summary>Of pictures that are stretched: left, top, right, bottom.</summary>
     readonly Lazy<Dictionary<string, Vector4>> margins;
@@ -95,11 +95,11 @@ public sealed class AssetStore
     T? Load<T>(string path, ReadOnlySpan<string> endings, Func<string, AssetStore, T> read) where T : class
     {
         if (FindFile(path, endings) is not { } file) return null;
-        if (loaded.TryGetValue((typeof(T), file), out var known)) return (T?)known;
+        if (loaded.TryGetValue((typeof(T), file), out var known)) return (T)known;
         // One reader at a time: the same path must give the same object, also to two threads.
         lock (loaded)
         {
-            if (loaded.TryGetValue((typeof(T), file), out known)) return (T?)known;
+            if (loaded.TryGetValue((typeof(T), file), out known)) return (T)known;
             var asset = read(file, this);
             loaded[(typeof(T), file)] = asset;
             Loaded?.Invoke(asset);

@@ -135,7 +135,7 @@ public sealed class Canvases(World world)
         {
             if (thing.Components[i] is not (T taker and Component { Running: true } component)) continue;
             try { tell(taker, e); }
-            catch (Exception error) { Log.Error($"{component.GetType().Name} on {thing.Path}", error); }
+            catch (Exception error) { Log.Error(component, error); }
         }
     }
 

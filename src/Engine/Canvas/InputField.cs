@@ -29,7 +29,6 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     }
 
     void ITakesClick.OnClick(PointerEvent e) => Type(true);
-    void ITakesSelect.OnSelect(PointerEvent e) { }
     void ITakesSelect.OnDeselect(PointerEvent e) => Type(false);
     protected internal override void OnDisabled() => Type(false);
 

@@ -19,12 +19,12 @@ public interface ITakesDrag
 {
     /// <summary>A press that may become a drag.</summary>
     void OnHold(PointerEvent e) { }
-    void OnDragStart(PointerEvent e);
+    void OnDragStart(PointerEvent e) { }
     void OnDrag(PointerEvent e);
-    void OnDragEnd(PointerEvent e);
+    void OnDragEnd(PointerEvent e) { }
 }
 
 public interface ITakesWheel { void OnWheel(PointerEvent e); }
 
 /// <summary>The thing pressed last is selected, until another or nothing is.</summary>
-public interface ITakesSelect { void OnSelect(PointerEvent e); void OnDeselect(PointerEvent e); }
+public interface ITakesSelect { void OnSelect(PointerEvent e) { } void OnDeselect(PointerEvent e); }

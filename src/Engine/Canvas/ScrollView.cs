@@ -112,6 +112,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
 
     protected internal override void Update()
     {
+        dragging &= Object.World.Pointer.IsHeld;
         var time = Object.World.Clock.RealDelta;
         var place = Place;
         if (dragging) Velocity = Inertia ? Vector2.Lerp(Velocity, (place - last) / time, Math.Min(1, Follow * time)) : default;
@@ -168,8 +169,6 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         MoveTo(Movement == MovementType.Elastic ? edge + Stretch(dragged - edge) : dragged);
         if (Movement == MovementType.Clamped) dragged = edge;
     }
-
-    void ITakesDrag.OnDragEnd(PointerEvent e) => dragging = false;
 
     void ITakesWheel.OnWheel(PointerEvent e) =>
         MoveTo(Place - new Vector2(Vertical ? 0 : -e.Wheel, e.Wheel) * WheelStep * ScrollSensitivity);

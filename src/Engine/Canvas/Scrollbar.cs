@@ -81,7 +81,5 @@ public sealed class Scrollbar : PagePart, IArranges, ITakesPress, ITakesDrag
     }
 
     void ITakesPress.OnPress(PointerEvent e) => Hold(e, isNew: true);
-    void ITakesDrag.OnDragStart(PointerEvent e) { }
     void ITakesDrag.OnDrag(PointerEvent e) => Hold(e, isNew: false);
-    void ITakesDrag.OnDragEnd(PointerEvent e) { }
 }

@@ -38,7 +38,5 @@ public sealed class Slider : PagePart, IArranges, ITakesPress, ITakesDrag
     }
 
     void ITakesPress.OnPress(PointerEvent e) => Follow(e);
-    void ITakesDrag.OnDragStart(PointerEvent e) { }
     void ITakesDrag.OnDrag(PointerEvent e) => Follow(e);
-    void ITakesDrag.OnDragEnd(PointerEvent e) { }
 }

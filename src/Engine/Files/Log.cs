@@ -9,6 +9,7 @@ public static class Log
     public static void Warning(string text) => Write(LogLevel.Warning, text);
     public static void Error(string text) => Write(LogLevel.Error, text);
     public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
+    public static void Error(Component where, Exception error) => Error($"{where.GetType().Name} on {where.Object.Path}", error);
 
     public static void Write(LogLevel level, string text) => World.Current.Journal.Write(level, text);
 }

@@ -195,7 +195,7 @@ public sealed class Physics
                 else if (change == Change.Enter) receiver.OnOverlapEnter(own, other);
                 else receiver.OnOverlapStay(own, other);
             }
-            catch (Exception error) { Log.Error($"{receiver.GetType().Name} on {receiver.Object.Path}", error); }
+            catch (Exception error) { Log.Error(receiver, error); }
         }
     }
 }

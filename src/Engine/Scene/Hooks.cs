@@ -39,7 +39,7 @@ sealed class Hooks(World world)
     public static void Call(Component component, Action<Component> hook)
     {
         try { hook(component); }
-        catch (Exception error) { Log.Error($"{component.GetType().Name} on {component.Object.Path}", error); }
+        catch (Exception error) { Log.Error(component, error); }
     }
 
     void Join(Component component)

@@ -102,10 +102,10 @@ public sealed partial class SceneObject
     void Settle()
     {
         if (!stale) return;
-        stale = false;
         var own = Compose(localPosition, localRotation);
         matrix = Parent == null ? own : own * Parent.Matrix;
         rotation = Parent == null ? localRotation : Quaternion.Normalize(Parent.Rotation * localRotation);
+        stale = false;
     }
 
     Matrix4x4 Compose(Vector3 position, Quaternion turn)

@@ -34,14 +34,10 @@ public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakes
         if (m_iTouchType == 1) m_bIsCheck = false;
     }
 
-    public void OnDragStart(PointerEvent e) { }
-
     public void OnDrag(PointerEvent e)
     {
         if (m_iTouchType == 1) Drag(e.Delta);
     }
-
-    public void OnDragEnd(PointerEvent e) { }
 
     void Drag(Vector2 way)
     {
