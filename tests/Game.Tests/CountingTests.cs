@@ -129,5 +129,11 @@ public sealed class CountingTests
         Assert.Equal(1, tasks.CompleteTasks());
         tasks.TaskDataClean();
         Assert.Equal(0, tasks.CompleteTasks());
+
+        // There is room for three.
+        Runner.TaskInfo.Clear();
+        PassData.dataMap[3].UseTaskID = [2, 3];
+        tasks.InitTasks(3);
+        Assert.Equal(3, tasks.pTaskManagerData.Count);
     }
 }

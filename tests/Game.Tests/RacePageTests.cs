@@ -93,11 +93,9 @@ public sealed class RacePageTests : RunningRace
         Race(Championship);
         world.Run(1);
         SceneObject left = Page.Object.Find("Content/CommonBtn/BtnLeft")!, right = Page.Object.Find("Content/CommonBtn/BtnRight")!;
-        Page.OnButtonDown(right);
-        Page.OnButtonDown(left);
+        foreach (var button in new[] { right, left }) ((ITakesPress)button.Get<UIButton>()!).OnPress(new(button, default, default));
         world.Tick();
-        Page.OnButtonUp(left);
-        Page.OnButtonUp(right);
+        foreach (var button in new[] { left, right }) ((ITakesRelease)button.Get<UIButton>()!).OnRelease(new(button, default, default));
         world.Run(1);
         Assert.Equal(1, Player.pCurRoadPosID);
     }

@@ -51,8 +51,11 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
     public void A_second_present_ends_the_first_and_one_may_follow_from_the_callback()
     {
         Give("a", (20004, 1), (20005, 1));
+        world.Run(3);
         Give("b", (20006, 7));
         Assert.Equal("a True ", heard);
+        world.Run(3);
+        Assert.Equal((true, "a True "), (Page.pIsShow, heard)); // it has its own four seconds
         Assert.Equal(["20006 x7"], Rows);
         Press(Page, "Content/BtnSure");
 
@@ -78,6 +81,16 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         Assert.Equal(("button True ", false, 1f), (heard, page.pIsShow, TimeManager.timeScale));
         world.Run(5);
         Assert.Equal("button True ", heard);
+
+        // Who comes later lets the first one go on.
+        foreach (var (role, name) in new[] { (2101, "a"), (3101, "b") })
+        {
+            page.setparam([role], null, _ => heard += name);
+            page.Show();
+        }
+        Assert.Equal((Name(3101), "button True a"), (Text(page, "Content/Name/Text"), heard));
+        world.Run(5);
+        Assert.Equal("button True ab", heard);
 
         static string Name(int role) => CMRoleInfoData.dataMap[role].pName;
     }

@@ -79,6 +79,12 @@ public sealed class RunnerGrowthTests : RunningGame
         var pet = DataCenter.Instance.PetDataHandle;
         Assert.Equal((2, 50, 0, true), (pet.GetGrade(51001), pet.GetLevel(51001), pet.PetFoodDic[54004], pet.CheckPetSkillUnlock(51001, 2)));
 
+        // Who has grown up leaves what he gets.
+        (pet.LevelDic[51001], pet.PetFoodDic[54004]) = (150, 1);
+        Press(pets, "Foods/FoodItem54004/FoodBtn");
+        Assert.Equal((3, 150, 1), (pet.GetGrade(51001), pet.GetLevel(51001), pet.PetFoodDic[54004]));
+        pet.LevelDic[51001] = 50;
+
         Enter<GSEndless>();
         Assert.Equal(15, GameData.Instance.AddPerScore);
         world.Run(1);

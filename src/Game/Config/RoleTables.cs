@@ -140,3 +140,13 @@ public sealed class PetSkillData : ConfigDataT<PetSkillData>
     public int id;
     public string tips = "";
 }
+
+public sealed class RoleSkill : ConfigDataT<RoleSkill>
+{
+    public const string fileName = "Data/XML/RoleSkill";
+
+    public int id;
+    public int cd; // seconds until it can be used again
+    public int lockLevel, skillHurt;
+    public string name = "", tips = "";
+}

@@ -99,3 +99,14 @@ public sealed class XCRouletteData : ConfigDataT<XCRouletteData>
     public int type, propServerId;
     public Dictionary<int, int> getItem = [];
 }
+
+/// <summary>Goods for real money; the key is the purchase action.</summary>
+public sealed class PaymentData : ConfigDataT<PaymentData>
+{
+    public const string fileName = "Data/XML/PaymentData";
+
+    public int id, Price;
+    public string GiftName = "";
+    public string OrderInfo = ""; // by which the payment channel knows them
+    public string OtherInfo = "";
+}

@@ -17,7 +17,7 @@ public sealed class CJLoadingPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        mImgTitle?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder($"Image/CM/CMStartPanel/Icon_{SystemCaller.Instance.V_Image_Function}"));
+        mImgTitle?.SetSprit(ImagePathDef.STARTPANELPATH, $"Icon_{SystemCaller.Instance.V_Image_Function}");
         SetLoadingPercentage(0);
     }
 

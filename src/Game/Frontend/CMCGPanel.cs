@@ -21,6 +21,6 @@ public sealed class CMCGPanel : UIBoxBase
     public override void OnHide()
     {
         base.OnHide();
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMStartPanel>()?.Show();
+        Open<CMStartPanel>();
     }
 }

@@ -20,9 +20,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     /// <summary>Shop row whose buy button was pressed last, 0 before.</summary>
     int mBuyId;
 
-    /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction;
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -46,7 +43,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         base.OnShow();
         PurchaseManager.Instance.RegisterNotify(this);
         RCUILogic.Instance.RegisterNotify(this);
-        SEHAudioManager.Instance.PlayAudio(Voice, false, true, AudioType.Sound);
+        PlaySound(Voice);
         mBuyId = 0;
         ShowCoins(RCPlayerData.Instance);
         foreach (var item in mListGameBuyItem)
@@ -62,10 +59,9 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         base.OnHide();
         PurchaseManager.Instance.UnRegisterNotify(this);
         RCUILogic.Instance.UnregisterNotify(this);
-        CallOnce(ref pHideAction);
         SEHAudioManager.Instance.StopAudio(Voice);
         if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
-            SEHAudioManager.Instance.PlayAudio(voice, false, true, AudioType.Sound);
+            PlaySound(voice);
     }
 
     /// <summary>Only one booster tells what it does.</summary>

@@ -8,7 +8,7 @@ public sealed partial class CMGamePanel : UIBoxBase
 {
     // Game seconds until the race offers a gift pack; on the endless level it comes again and again.
     const float GiftAfter = 20, EndlessGiftEvery = 60;
-    const int RaceGift = 215, EndlessLevel = 3;
+    const int RaceGift = 215;
 
     const float FirstVoice = 15;
 
@@ -54,12 +54,15 @@ public sealed partial class CMGamePanel : UIBoxBase
         mTxtSpeed = GetElement<UIText>("Content/SpeedContent/Text");
         mTransEffect = Object.Find("Effect");
         mImgSymbol = GetElement<UIImage>("Effect/EUI_GameP_13/Symbol");
-        mBtnLeft = Held("Content/CommonBtn/BtnLeft");
-        mBtnRight = Held("Content/CommonBtn/BtnRight");
-        mBtnJump = Clicked("Content/CommonBtn/BtnJump");
-        mBtnPause = Clicked("Content/CommonBtn/BtnPause");
-        mBtnSkip = Clicked("BtnSkip");
-        mBtnSpeed = Clicked("BtnSpeed");
+        mBtnLeft = GetHeldButton("Content/CommonBtn/BtnLeft", held => mIsLeft = held);
+        mBtnRight = GetHeldButton("Content/CommonBtn/BtnRight", held => mIsRight = held);
+        mBtnJump = GetButton("Content/CommonBtn/BtnJump", () => pCharacter?.CallJump());
+        mBtnPause = GetButton("Content/CommonBtn/BtnPause", () => Open<CMPausePanel>());
+        mBtnSkip = GetButton("BtnSkip", Skip);
+        mBtnSpeed = GetButton("BtnSpeed", () =>
+        {
+            if (pIsCanClickSpeed) GreatStart();
+        });
         pCMUIFruitInfo = GetElement<CMUIFruitInfo>(nameof(CMUIFruitInfo));
         pCMUIRaceInfo = GetElement<CMUIRaceInfo>(nameof(CMUIRaceInfo));
         pCMUIEndlessInfo = GetElement<CMUIEndlessInfo>(nameof(CMUIEndlessInfo));
@@ -67,23 +70,15 @@ public sealed partial class CMGamePanel : UIBoxBase
         pCMUIRaceInfo?.SetGamePanel(this);
         pCMUIEndlessInfo?.SetGamePanel(this);
         pListObjNums = Object.Find("Nums")?.Children ?? [];
+    }
 
-        UIButton? Clicked(string path)
-        {
-            var button = GetElement<UIButton>(path);
-            button?.OnBindEventClick(OnButtonClick);
-            return button;
-        }
-
-        UIButton? Held(string path)
-        {
-            var button = GetElement<UIButton>(path);
-            if (button == null) return null;
-            button.NeedAnimate = false;
-            button.OnBindEventDown(OnButtonDown);
-            button.OnBindEventUp(OnButtonUp);
-            return button;
-        }
+    UIButton? GetHeldButton(string path, Action<bool> hold)
+    {
+        var button = GetElement<UIButton>(path);
+        button?.NeedAnimate = false;
+        button?.OnBindEventDown(_ => hold(true));
+        button?.OnBindEventUp(_ => hold(false));
+        return button;
     }
 
     public override void OnShow()
@@ -129,7 +124,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     IEnumerator<Wait> OfferGifts()
     {
         yield return Wait.Seconds(GiftAfter);
-        if (RCPlayerData.Instance.pCurUniqueLevelID != EndlessLevel)
+        if (RCPlayerData.Instance.pCurUniqueLevelID != RCPlayerData.EndlessEntry)
         {
             CommonGift();
             yield break;
@@ -163,30 +158,11 @@ public sealed partial class CMGamePanel : UIBoxBase
         mSymbolTime -= TimeManager.deltaTime;
     }
 
-    // Buttons
-
-    public override void OnButtonClick(SceneObject go)
+    /// <summary>Leaves out the camera's flight before the countdown.</summary>
+    void Skip()
     {
-        if (go == mBtnPause?.Object) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMPausePanel>()?.Show();
-        else if (go == mBtnJump?.Object) pCharacter?.CallJump();
-        else if (go == mBtnSpeed?.Object)
-        {
-            if (pIsCanClickSpeed) GreatStart();
-        }
-        else if (go == mBtnSkip?.Object)
-        {
-            SEHGameBeginManage.Instance?.SetStatus(EGameBeginStatus.Count3);
-            DisplayBtnSkip(false);
-        }
-    }
-
-    public override void OnButtonDown(SceneObject go) => Hold(go, true);
-    public override void OnButtonUp(SceneObject go) => Hold(go, false);
-
-    void Hold(SceneObject go, bool held)
-    {
-        if (go == mBtnLeft?.Object) mIsLeft = held;
-        else mIsRight = held;
+        SEHGameBeginManage.Instance?.SetStatus(EGameBeginStatus.Count3);
+        DisplayBtnSkip(false);
     }
 
     // Countdowns

@@ -37,7 +37,7 @@ public sealed partial class CMMainPanel
     void RefreshUI()
     {
         var owned = RCPlayerData.Instance.GetRoleUnlock(CurrentRole);
-        mBtnStart?.SetSprit(Picture(owned ? "ks_04" : SignInRoles.Contains(CurrentRole) ? "SignGet" : "ShopGet"));
+        mBtnStart?.SetSprit(ImagePathDef.MAINPANELPATH, owned ? "ks_04" : SignInRoles.Contains(CurrentRole) ? "SignGet" : "ShopGet");
         for (var i = 0; i < mListPoints.Count; i++) mListPoints[i].SetActive(i == Showcase?.pModelId);
         Render3DRoleAndCar();
     }
@@ -67,7 +67,7 @@ public sealed partial class CMMainPanel
     {
         if (!CMCarData.dataMap.TryGetValue(car, out var row)) return;
         scene.pImgCar?.SetActive(car != RCPlayerData.SpecialCar);
-        if (car != RCPlayerData.SpecialCar) scene.pImgCar?.SetSprit(Picture(row.pImgMain));
+        if (car != RCPlayerData.SpecialCar) scene.pImgCar?.SetSprit(ImagePathDef.MAINPANELPATH, row.pImgMain);
         scene.DisplayCarEffect(row.pCarEffect);
     }
 

@@ -60,10 +60,10 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         mImgStartContent = GetElement<UIImage>("FuncBtns/RightGroup/StartContent");
         mBtnStart = GetElement<UIButton>("FuncBtns/RightGroup/StartContent/BtnStart");
         mBtnStart?.NeedAnimate = false;
-        mBtnStart?.OnBindEventDown(_ => mImgStartContent?.SetSprit(Picture("ks_01")));
+        mBtnStart?.OnBindEventDown(_ => mImgStartContent?.SetSprit(ImagePathDef.MAINPANELPATH, "ks_01"));
         mBtnStart?.OnBindEventUp(_ =>
         {
-            mImgStartContent?.SetSprit(Picture("ks_02"));
+            mImgStartContent?.SetSprit(ImagePathDef.MAINPANELPATH, "ks_02");
             StartFunc();
         });
 
@@ -78,9 +78,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
 
     void Bind(string path, Action action, Func<SystemCaller, bool>? exists = null)
     {
-        if (GetElement<UIButton>("FuncBtns/" + path) is not { } button) return;
-        button.OnBindEventClick(_ => action());
-        if (exists != null) mOptional.Add((button, exists));
+        if (GetButton("FuncBtns/" + path, action) is { } button && exists != null) mOptional.Add((button, exists));
     }
 
     void CreatePoints()
@@ -90,9 +88,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         foreach (var _ in MainSceneDef.Instance.pRoleName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
     }
 
-    static void Open<T>() where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>()?.Show();
-
-    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.MAINPANELPATH, name));
+    static void Open<T>() where T : UIBoxBase => Open<T>(null);
 
     public override void OnShow()
     {
@@ -143,7 +139,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         var record = RCPlayerData.Instance;
         if (record.pIsEndlessOpen || !record.GetEndlessOpen()) return;
         record.pIsEndlessOpen = true;
-        SEHAudioManager.Instance.PlayAudio("Mode", false, true, AudioType.Sound);
+        PlaySound("Mode");
     }
 
     // Start

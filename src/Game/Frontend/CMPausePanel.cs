@@ -3,24 +3,21 @@ namespace FiveLanes.Game;
 /// <summary>The race stands still until the player goes on, starts it over or goes home.</summary>
 public sealed class CMPausePanel : PausingPage
 {
-    UIButton? mBtnResume, mBtnMain, mBtnRestart;
-
     public override void OnCreate()
     {
         base.OnCreate();
-        mBtnResume = GetElement<UIButton>("Content/BtnResume");
-        mBtnMain = GetElement<UIButton>("Content/BtnMain");
-        mBtnRestart = GetElement<UIButton>("Content/BtnRestart");
-        mBtnResume?.OnBindEventClick(OnButtonClick);
-        mBtnMain?.OnBindEventClick(OnButtonClick);
-        mBtnRestart?.OnBindEventClick(OnButtonClick);
+        GetButton("Content/BtnResume", () =>
+        {
+            Hide();
+            RCUILogic.Instance.GetGamePanel()?.ResumeRace();
+        });
+        GetButton("Content/BtnMain", Leave<GSMain>);
+        GetButton("Content/BtnRestart", Leave<GSDCar>);
     }
 
-    public override void OnButtonClick(SceneObject go)
+    void Leave<T>() where T : GameState, new()
     {
         Hide();
-        if (go == mBtnMain?.Object) GameStateManager.Instance.ChangeGS<GSMain>();
-        else if (go == mBtnRestart?.Object) GameStateManager.Instance.ChangeGS<GSDCar>();
-        else RCUILogic.Instance.GetGamePanel()?.ResumeRace();
+        GameStateManager.Instance.ChangeGS<T>();
     }
 }

@@ -18,9 +18,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     SceneObject? mObjTipContent, mObjFree;
     float mCurCount;
 
-    /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction;
-
     static CMGamePanel? Race => RCUILogic.Instance.GetGamePanel();
 
     public override void OnCreate()
@@ -61,7 +58,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         TimeManager.Instance.GameResumeSpecial();
         RCUILogic.Instance.UnregisterNotify(this);
         PurchaseManager.Instance.UnRegisterNotify(this);
-        CallOnce(ref pHideAction);
     }
 
     /// <summary>How little is missing to the next place on the board.</summary>
@@ -102,7 +98,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     void DisplayEnd()
     {
         Hide();
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+        Open<CMVictoryPanel>();
     }
 
     void CheckRebornProp()

@@ -21,16 +21,13 @@ public sealed class CMStartPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        mImgTitle?.SetSprit(Picture("Icon_"));
-        mImgForest?.SetSprit(Picture("XCStartPanel_"));
+        mImgTitle?.SetSprit(ImagePathDef.STARTPANELPATH, $"Icon_{Switches.V_Image_Function}");
+        mImgForest?.SetSprit(ImagePathDef.STARTPANELPATH, $"XCStartPanel_{Switches.V_Image_Function}");
         mBtnCer?.SetActive(Switches.MMCertificationCtl == 1);
         Switches.ShowAndroidTip();
         StartRoutine(DisplayOfficial());
         CheckSilentUser();
         RefreshOnLineDate();
-
-        static Texture? Picture(string name) =>
-            ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.STARTPANELPATH, name + Switches.V_Image_Function));
     }
 
     void GoOn()
@@ -39,12 +36,10 @@ public sealed class CMStartPanel : UIBoxBase
         RCUILogic.Instance.GetMainPanel()?.Show();
     }
 
-    /// <summary>Offers the gift for followers, until it was taken.</summary>
     static IEnumerator<Wait> DisplayOfficial()
     {
         yield return Wait.Seconds(0.7f);
-        if ((Switches.OfficialAccount_Control & 1) == 1 && RCPlayerData.Instance.WeChatGift == 0)
-            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.Show();
+        XCOfficialPanel.Offer(1 << 0);
     }
 
     /// <summary>One edition asks for it once a month.</summary>

@@ -31,7 +31,7 @@ public class CMTipPanel : UIBoxBase
         mTipType = tip.type;
         mTipText?.SetText(tip.Content);
         if (tip.Missing == 0) mImgMissing?.SetActive(false);
-        else mImgMissing?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, tip.Missing));
+        else mImgMissing?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, tip.Missing);
         RefreshUI();
     }
 

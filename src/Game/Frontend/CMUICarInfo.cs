@@ -83,7 +83,7 @@ public sealed class CMUICarInfo : UIElement
         record.SetCMCarBase(levels);
         record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
         record.Save();
-        SEHAudioManager.Instance.PlayAudio("Car_Update", false, true, AudioType.Sound);
+        PlaySound("Car_Update");
         item.PlayUpEffect(levels[item.mType]);
         Log.Info($"{levels.pCurSpeedLvl} {levels.pCurAcceLvl} {levels.pCurNO2Lvl} {levels.pCurDefLvl}");
     }

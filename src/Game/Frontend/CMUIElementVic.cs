@@ -22,11 +22,7 @@ public abstract class CMUIElementVic : UIElement
         mObjUI = Object.Find("UI");
     }
 
-    protected UIButton? CloseButton(string path)
-    {
-        var button = GetButton(path, () => mVicPanel.OnCloseEvent());
-        return button;
-    }
+    protected UIButton? CloseButton(string path) => GetButton(path, () => mVicPanel.OnCloseEvent());
 
     public override void OnShow()
     {

@@ -36,7 +36,7 @@ public sealed class CMUISelectInfo : UIElement
     {
         StopRoutines();
         mType = type;
-        mImgLine?.SetSpritWithActive(string.Format(ImagePathDef.LEVELPANELPATH, CMLevelData.dataMap[type].pImgDetail));
+        mImgLine?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, CMLevelData.dataMap[type].pImgDetail);
         foreach (var (id, item) in mListSelectItem.Index())
         {
             item.InitItem(type, id);
@@ -52,7 +52,7 @@ public sealed class CMUISelectInfo : UIElement
         foreach (var item in mListSelectItem) item.RefrehsUI(id);
         // How the next one opens.
         if (id == Highest && id < mListSelectItem.Count - 1)
-            mImgTip?.SetSpritWithActive(string.Format(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1)));
+            mImgTip?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1));
         else mImgTip?.SetActive(false);
     }
 

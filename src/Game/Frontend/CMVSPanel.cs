@@ -9,9 +9,6 @@ public sealed class CMVSPanel : UIBoxBase
     UIImage? mImgRoleBG, mImgRole, mImgRaceAI;
     SceneObject? mObjRaceContent, mObjFruitContent, mObjRaceEffect;
 
-    /// <summary>Called once, with true, when the page hides.</summary>
-    public Action<bool>? pHideAction;
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -41,12 +38,6 @@ public sealed class CMVSPanel : UIBoxBase
         var rival = SEHCharacterManager.Instance.pLstAIPlayer.FirstOrDefault()?.m_strPlayerName;
         foreach (var picture in mObjFruitContent?.Children ?? []) picture.SetActive(picture.Name == rival);
         StartRoutine(DealyHidePanel());
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        CallOnce(ref pHideAction);
     }
 
     IEnumerator<Wait> DealyHidePanel()

@@ -52,7 +52,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     {
         base.OnShow();
         var record = RCPlayerData.Instance;
-        record.SetHolidayTaskCur(3, 1);
+        record.SetHolidayTaskCur(HolidayPanel.Races, 1);
 
         var player = SEHCharacterManager.Instance.pPlayer;
         var audio = SEHAudioManager.Instance;
@@ -220,13 +220,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     public void ActiveEndAction()
     {
         var gifts = RCPlayerData.Instance.pCurUniqueLevelID == 0 ? FirstRaceGifts : Gifts;
-        UIManager.Instance.GiftClickList([.. gifts], _ => DisplayOfficial(), 0);
-    }
-
-    static void DisplayOfficial()
-    {
-        if ((SystemCaller.Instance.OfficialAccount_Control & 2) != 0 && RCPlayerData.Instance.WeChatGift == 0)
-            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.Show();
+        UIManager.Instance.GiftClickList([.. gifts], _ => XCOfficialPanel.Offer(1 << 1), 0);
     }
 
     public void OnCloseEvent() => GameStateManager.Instance.ChangeGS<GSMain>();

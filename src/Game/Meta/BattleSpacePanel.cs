@@ -104,7 +104,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     {
         if (isResuming) return;
         Hide();
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
+        Open<DLPausePanel>(prePanel: this);
     }
 
     void UseSkill(RoleSkillElement skill)

@@ -44,7 +44,7 @@ public sealed class EndlessPanel : UIBoxBase
     void Leave<T>() where T : UIBoxBase
     {
         Hide();
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(prePanel: this)?.Show();
+        Open<T>(prePanel: this);
     }
 
     /// <summary>The first mission is at the bottom.</summary>

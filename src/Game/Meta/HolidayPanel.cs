@@ -51,7 +51,7 @@ public sealed class HolidayPanel : UIBoxBase
         {
             case SignIn:
                 Hide();
-                GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMSignPanel>()?.Show();
+                Open<CMSignPanel>();
                 break;
             case OnlineAward: RCUILogic.Instance.GetMainPanel()?.OnLineAward(); break;
             case Races when HolidayItem.CanTakePrize: TakePrize(item); break;
@@ -121,14 +121,14 @@ public sealed class HolidayItem : UIElement
 
     public void RefreshUI()
     {
-        mImgTitle?.SetSprit(Picture(Row.pImgTitle));
-        if (Row.pImgInfo != "") mImgInfo?.SetSprit(Picture(Row.pImgInfo));
+        mImgTitle?.SetSprit(PATH, Row.pImgTitle);
+        if (Row.pImgInfo != "") mImgInfo?.SetSprit(PATH, Row.pImgInfo);
         switch (pId)
         {
             case HolidayPanel.SignIn: Light(RCPlayerData.Instance.IsCanSign()); break;
             case HolidayPanel.OnlineAward: RefreshAward(); break;
             case HolidayPanel.Races: RefreshRaces(); break;
-            default: mBtnSelect?.SetSprit(Picture(Row.pImgBtnSelect)); break;
+            default: mBtnSelect?.SetSprit(PATH, Row.pImgBtnSelect); break;
         }
     }
 
@@ -165,8 +165,6 @@ public sealed class HolidayItem : UIElement
     void Light(bool on)
     {
         mIsLit = on;
-        mBtnSelect?.SetSprit(Picture(Row.pImgBtnSelect + (on ? "_r" : "_b")));
+        mBtnSelect?.SetSprit(PATH, Row.pImgBtnSelect + (on ? "_r" : "_b"));
     }
-
-    static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(PATH, name));
 }

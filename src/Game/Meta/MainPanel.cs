@@ -8,6 +8,7 @@ public sealed class MainPanel : UIBoxBase
 
     public override void OnCreate()
     {
+        base.OnCreate();
         GetButton("ReturnBtn", Hide);
         GetButton("SystemBtn", () => Open<DLSettingPanel>());
         GetButton("SignUpBtn", () => Open<DailyPanel>());

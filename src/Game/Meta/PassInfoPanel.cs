@@ -21,7 +21,7 @@ public sealed class PassInfoPanel : UIBoxBase
         GetButton("IdleBoard/RoleBtn", () =>
         {
             Hide();
-            GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CharacterPanel>(prePanel: this)?.Show();
+            Open<CharacterPanel>(prePanel: this);
         });
         GetButton("BackBtn", () =>
         {

@@ -141,7 +141,7 @@ public sealed class PetPanel : UIBoxBase
     /// <summary>From the store, or bought for this meal.</summary>
     void Feed(int food)
     {
-        if (!Pets.CheckStateUnlock(onShowPetID)) return;
+        if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
         var row = PetFoodData.dataMap[food];
         if (!Pets.MinusPetFood(food, 1) && !Runner.Pay(row.costID, row.costValue)) return;
         Pets.AddExp(onShowPetID, row.expAdd);

@@ -70,7 +70,7 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
             && (done & 1 << id - 1) == 0 && row.TaskData.ContainsKey(id) && MSTaskData.dataMap.TryGetValue(id, out var task) && task.TaskCanUse != 0)];
         mTaskManagerIDList.Clear();
         mTaskManagerIDList.AddRange(always);
-        mTaskManagerIDList.AddRange(RandomHelper.RandomArray(open, open.Count < SingleMaxCount ? open.Count : SingleMaxCount - always.Count));
+        mTaskManagerIDList.AddRange(RandomHelper.RandomArray(open, Math.Clamp(SingleMaxCount - always.Count, 0, open.Count)));
     }
 
     public void InitTaskList()

@@ -29,6 +29,13 @@ public sealed class XCOfficialPanel : UIBoxBase
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
+    /// <summary>Opens the page until the gift was taken, if this edition offers it there.</summary>
+    /// <param name="place">Bit of <see cref="SystemCaller.OfficialAccount_Control"/>.</param>
+    public static void Offer(int place)
+    {
+        if ((SystemCaller.Instance.OfficialAccount_Control & place) != 0 && RCPlayerData.Instance.WeChatGift == 0) Open<XCOfficialPanel>();
+    }
+
     public override void OnCreate()
     {
         base.OnCreate();

@@ -30,6 +30,8 @@ public sealed class PetDataHandle : DataHandle
     /// <summary>From 1, by its experience.</summary>
     public int GetGrade(int petId) => 1 + PetData.dataMap[petId].exp.Count(need => GetLevel(petId) >= need);
 
+    public bool IsFullyGrown(int petId) => GetGrade(petId) > PetData.dataMap[petId].exp.Count;
+
     /// <summary>Gives experience, and the skills of the grade that the pet reaches by it.</summary>
     public void AddExp(int petId, int exp)
     {

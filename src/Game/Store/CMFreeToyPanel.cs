@@ -25,9 +25,7 @@ public sealed class CMFreeToyPanel : UIBoxBase
         mBtnAward = GetButton("Content/BtnAward", () =>
         {
             Hide();
-            if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeAwardPanel>() is not { } page) return;
-            page.pId = mId;
-            page.Show();
+            Open<CMFreeAwardPanel>()?.pId = mId;
         });
     }
 
@@ -66,10 +64,8 @@ public sealed class CMFreeToyPanel : UIBoxBase
             Log.Error($"no toy {mId}");
             return;
         }
-        mImgProp?.SetSprit(Picture(row.pArt));
-        mImgDetail?.SetSprit(Picture(row.pContent));
-        mImgTime?.SetSprit(Picture(row.pTimeContent));
-
-        static Texture? Picture(string name) => ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.FREETOYPANELPATH, name));
+        mImgProp?.SetSprit(ImagePathDef.FREETOYPANELPATH, row.pArt);
+        mImgDetail?.SetSprit(ImagePathDef.FREETOYPANELPATH, row.pContent);
+        mImgTime?.SetSprit(ImagePathDef.FREETOYPANELPATH, row.pTimeContent);
     }
 }

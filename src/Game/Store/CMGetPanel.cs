@@ -11,7 +11,7 @@ public class CMGetPanel : UIBoxBase
 
     SceneObject? mObjOrigin;
     UIImage? mImgTitle;
-    GetPropContextInfo? mGetPropContextInfo;
+    IOnGetRewardFinish? mListener;
     Timer? panelHideTimer;
 
     public override void OnCreate()
@@ -27,10 +27,12 @@ public class CMGetPanel : UIBoxBase
     {
         base.SetStateData(data, prePanel);
         // Who opened the page before still waits for its end.
-        Finish();
+        CallOnce(ref pHideAction);
+        RemoveDynamicElements(true, 1);
+        panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => Hide(), null);
         PlayGetSound();
-        mGetPropContextInfo = data as GetPropContextInfo;
-        if (mGetPropContextInfo is not { } info) return;
+        if (data is not GetPropContextInfo info) return;
+        (mListener, pHideAction) = (info.mListener, info.action);
         mImgTitle?.image?.Override = ObjectLoader.GetSpriteBySpriteHolder(TitleOf(info));
         var i = 0;
         foreach (var (id, count) in info.dictionary)
@@ -49,7 +51,6 @@ public class CMGetPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => Hide(), null);
         if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
     }
 
@@ -57,23 +58,13 @@ public class CMGetPanel : UIBoxBase
 
     void OnSure()
     {
-        mGetPropContextInfo?.mListener?.onFinish();
+        mListener?.onFinish();
         Hide();
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        Finish();
         TimeManager.Instance.GameResumeSpecial();
-    }
-
-    void Finish()
-    {
-        RemoveDynamicElements(true, 1);
-        // The callback may open the page again.
-        var info = mGetPropContextInfo;
-        mGetPropContextInfo = null;
-        info?.action?.Invoke(true);
     }
 }

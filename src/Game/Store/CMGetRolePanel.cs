@@ -14,7 +14,6 @@ public sealed class CMGetRolePanel : UIBoxBase
     RenderIdleUnit? mIdlesUnit;
     Timer? panelHideTimer;
     IOnGetRewardFinish? mListener;
-    Action<bool>? SAction;
 
     public override void OnCreate()
     {
@@ -26,12 +25,15 @@ public sealed class CMGetRolePanel : UIBoxBase
 
     /// <summary>Shows the first role; the caller shows the page.</summary>
     /// <param name="roles">At least one.</param>
-    /// <param name="listener">Told once, after the last role; so is the callback, with true.</param>
+    /// <param name="listener">Hears of the last role's end, not when the page is closed before.</param>
+    /// <param name="action">Called once, with true, when the page has closed.</param>
     public void setparam(IEnumerable<int> roles, IOnGetRewardFinish? listener, Action<bool>? action)
     {
+        // Who opened the page before still waits for its end.
+        CallOnce(ref pHideAction);
         x_list.Clear();
         foreach (var role in roles) x_list.Enqueue(role);
-        (mListener, SAction) = (listener, action);
+        (mListener, pHideAction) = (listener, action);
         ShowNext();
     }
 
@@ -42,7 +44,7 @@ public sealed class CMGetRolePanel : UIBoxBase
         var row = CMRoleInfoData.dataMap[role];
         ShowModel(role, row.pGetRolePos is [var x, var y, var z, ..] ? new(x, y, z) : default);
         mTxtName?.SetText(row.pName);
-        if (row.pAudio is [var voice, ..]) SEHAudioManager.Instance.PlayAudio(voice, false, true, AudioType.Sound);
+        if (row.pAudio is [var voice, ..]) PlaySound(voice);
     }
 
     void ShowModel(int role, Vector3 place)
@@ -71,7 +73,6 @@ public sealed class CMGetRolePanel : UIBoxBase
         }
         mListener?.onFinish();
         Hide();
-        CallOnce(ref SAction);
     }
 
     public override void OnHide()
@@ -79,7 +80,6 @@ public sealed class CMGetRolePanel : UIBoxBase
         base.OnHide();
         mIdlesUnit?.ReleaseSourse();
         mIdlesUnit = null;
-        var ui = UIManager.Instance;
-        if (!ui.IsShown<CMPausePanel>() && !ui.IsShown<CMRebornPanel>()) TimeManager.Instance.GameResume();
+        TimeManager.Instance.GameResumeSpecial();
     }
 }

@@ -70,7 +70,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
             return;
         }
         (mGiftIndex, mAction) = (pack, action);
-        SEHAudioManager.Instance.PlayAudio("Com_PopUp", false, true, AudioType.Sound);
+        PlaySound("Com_PopUp");
         if (gift.type != Free) Switches.OnEvent("showshop", "Gift", gift.name);
         Fill(gift, gift.type == Free);
     }
@@ -129,7 +129,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     static void Show(UIImage? image, string name)
     {
         if (name == "") image?.SetActive(false);
-        else image?.SetSpritWithActive(string.Format(ImagePathDef.GIFTPANELPATH, name));
+        else image?.SetSpritWithActive(ImagePathDef.GIFTPANELPATH, name);
     }
 
     public override void Show()
@@ -167,10 +167,8 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     void Explain()
     {
         Hide();
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMWODetailPanel>() is not { } page) return;
         var action = mAction;
-        page.OnClosed = () => UIManager.Instance.GiftClick(MonthWO, action, 0);
-        page.Show();
+        Open<CMWODetailPanel>()?.OnClosed = () => UIManager.Instance.GiftClick(MonthWO, action, 0);
     }
 
     void Take()

@@ -27,19 +27,19 @@ public sealed class CMShopItem : UIElement
         pShopId = id;
         var row = CMShopData.dataMap[id];
         var switches = SystemCaller.Instance;
-        mContent?.SetSpritWithActive(string.Format(ImagePathDef.SHOPPANELPATH, row.artId));
+        mContent?.SetSpritWithActive(ImagePathDef.SHOPPANELPATH, row.artId);
 
         if (ShopPresents.Hint(id) is { } hint) mHint?.SetText(hint);
         mHint?.SetActive(row.spill != 0 && switches.ShowTip_Function != 0);
         float? opacity = switches.ShowTipHD_Function switch { 0 => 0.9f, 1 => 0.5f, 2 => 1, _ => null };
         if (opacity is { } alpha) mHint?.SetColor(new(1, 1, 1, alpha));
 
-        mImgCost?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, row.costItem));
+        mImgCost?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, row.costItem);
         mImgCost?.SetActive(row.spill == 0);
         mTxtCost?.SetText(row.costValue);
 
         string? button = switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
-        if (button != null) mImgBtn?.SetSpritWithActive(string.Format(ImagePathDef.COMMONPATH, button));
+        if (button != null) mImgBtn?.SetSpritWithActive(ImagePathDef.COMMONPATH, button);
         DisplayHadUI();
     }
 

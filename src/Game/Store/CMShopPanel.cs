@@ -42,10 +42,7 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
             tabMarks.Add(tab.Children[0]);
         }
         foreach (var page in Object.Find("Content/Scrolls")?.Children ?? [])
-        {
-            if (page.Get<ScrollView>() is not { } scroll) continue;
-            scrolls.Add(scroll);
-        }
+            if (page.Get<ScrollView>() is { } scroll) scrolls.Add(scroll);
         InitGoods();
     }
 
@@ -71,7 +68,7 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         PurchaseManager.Instance.RegisterNotify(this);
         RCUILogic.Instance.RegisterNotify(this);
         SystemCaller.Instance.OnEvent("showshop", "Shop", "1");
-        SEHAudioManager.Instance.PlayAudio(Voice, false, true, AudioType.Sound);
+        PlaySound(Voice);
         MainSceneDef.Instance.StopAllRoleAudio();
         mUICostInfo?.Show();
         UpdatePlayerInfo(RCPlayerData.Instance);

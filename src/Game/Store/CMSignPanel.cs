@@ -106,7 +106,7 @@ public sealed class CMSignItem : UIElement
         }
         mTxtDay?.SetText(row.pDay);
         mTxtNum?.SetText(row.pPropNum);
-        mImgProp?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pArtId));
+        mImgProp?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pArtId);
         var record = RCPlayerData.Instance;
         mImgHad?.SetActive(day <= record.SignedThisWeek);
         mObjToday?.SetActive(record.IsCanSign() && day == record.SignedThisWeek + 1);

@@ -56,10 +56,10 @@ public sealed class CMTaskPanel : UIBoxBase
     {
         var level = RCUILogic.Instance.GetRank(out var goal);
         var experience = RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Exp);
-        mImgLvl?.SetSpritWithActive(string.Format(ImagePathDef.TASKPANELPATH, level));
+        mImgLvl?.SetSpritWithActive(ImagePathDef.TASKPANELPATH, level);
         if (isRefresh && level > mCurRank)
         {
-            SEHAudioManager.Instance.PlayAudio("Task", false, true, AudioType.Sound);
+            PlaySound("Task");
             Object.Find(LevelEffect)?.SetActive(false);
             Object.Find(LevelEffect)?.SetActive(true);
         }
@@ -83,7 +83,6 @@ public sealed class CMTaskPanel : UIBoxBase
     void OnItemSelect(CMTaskItem item)
     {
         Hide();
-        var state = GameStateManager.Instance.pCurrentGS;
         var goal = CMTaskData.dataMap[item.pId].pLevelType;
         if (goal == 0) Log.Info("进行无尽");
         switch (goal)
@@ -91,8 +90,8 @@ public sealed class CMTaskPanel : UIBoxBase
             case 0 when !RCPlayerData.Instance.GetEndlessOpen():
                 UIManager.Instance.ShowTip("请先解锁无尽");
                 break;
-            case 0 or 1: state?.CreateAndGetUIPage<CMLevelPanel>()?.Show(); break;
-            case 10: state?.CreateAndGetUIPage<CMCarPanel>()?.Show(); break;
+            case 0 or 1: Open<CMLevelPanel>(); break;
+            case 10: Open<CMCarPanel>(); break;
         }
     }
 
@@ -164,7 +163,7 @@ public sealed class CMTaskItem : UIElement
         mImgHad?.SetActive(Progress >= target && !CanAward);
 
         if (Rewards is not [var item, .. var rest]) return;
-        mImgProp?.SetSpritWithActive(string.Format(ImagePathDef.GETPAENLPATH, item.Id));
+        mImgProp?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, item.Id);
         mTxtProp?.SetText(item.Count);
         if (rest is [var experience, ..]) mTxtExp?.SetText("+" + experience.Count);
     }

@@ -4,7 +4,6 @@ namespace FiveLanes.Game;
 public sealed class CMUISignTip : UIBoxBase
 {
     UIImage? mImgArt, mImgDetail;
-    Action<bool>? mHideAction;
 
     public override void OnCreate()
     {
@@ -18,15 +17,9 @@ public sealed class CMUISignTip : UIBoxBase
     /// <param name="action">Called once, with true, when the page hides.</param>
     public void InitItem(int id, Action<bool> action)
     {
-        mHideAction = action;
+        pHideAction = action;
         var row = CMSignData.dataMap[id];
-        mImgArt?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pTipArt));
-        mImgDetail?.SetSpritWithActive(string.Format(ImagePathDef.SIGNPANELPATH, row.pTipDetail));
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        CallOnce(ref mHideAction);
+        mImgArt?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pTipArt);
+        mImgDetail?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pTipDetail);
     }
 }

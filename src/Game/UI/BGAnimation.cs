@@ -25,10 +25,3 @@ public sealed class BGAnimation : Component
         }
     }
 }
-
-public static class ParticleUtil
-{
-    /// <summary>Seconds until the last particle of an effect has gone; endless ones don't count.</summary>
-    public static float GetPSPlayTime(SceneObject transform) =>
-        transform.GetAllBelow<Particles>().Select(static particles => particles.Duration).DefaultIfEmpty().Max();
-}

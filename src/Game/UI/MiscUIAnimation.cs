@@ -96,3 +96,10 @@ public sealed class MiscUIAnimationManager : SystemBase
         if (running.Remove(id, out var shown)) shown.Destroy();
     }
 }
+
+public static class ParticleUtil
+{
+    /// <summary>Seconds until the last particle of an effect has gone; endless ones don't count.</summary>
+    public static float GetPSPlayTime(SceneObject transform) =>
+        transform.GetAllBelow<Particles>().Select(static particles => particles.Duration).DefaultIfEmpty().Max();
+}

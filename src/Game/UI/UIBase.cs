@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What pages and their elements share: shown or not, and the elements found or cloned below.</summary>
 public abstract class UIBase : Component
 {
-    protected readonly List<UIElement> mElementList = [];
+    protected readonly HashSet<UIElement> mElementList = [];
     readonly List<UIElement> dynamicElements = [];
 
     public Rect? rectTransform { get; set; }
@@ -141,7 +141,6 @@ public abstract class UIBase : Component
 
     T Enter<T>(T element) where T : UIElement
     {
-        element.Root = element.Object;
         mElementList.Add(element);
         element.Create();
         element.Init();

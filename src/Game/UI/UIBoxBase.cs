@@ -14,6 +14,9 @@ public abstract partial class UIBoxBase : UIBase
     /// <summary>The page that opened this one.</summary>
     public UIBoxBase? PrePanel { get; set; }
 
+    /// <summary>Called once, with true, when the page has closed.</summary>
+    public Action<bool>? pHideAction;
+
     public Canvas pCanvas => field ??= Object.GetOrAdd<Canvas>();
 
     /// <summary>Place among the pages; effects and models on the page go along.</summary>
@@ -56,6 +59,7 @@ public abstract partial class UIBoxBase : UIBase
         Object.SetActive(false);
         UIManager.Instance.UnregisterPage(this);
         OnHide();
+        CallOnce(ref pHideAction);
     }
 
     public virtual void ShowDelay() => StartRoutine(Delayed());
@@ -99,9 +103,9 @@ public abstract partial class UIBoxBase : UIBase
     }
 
     /// <summary>Shows another page of the present game state.</summary>
-    protected static T? Open<T>(object? data = null) where T : UIBoxBase
+    protected static T? Open<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase
     {
-        var page = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
+        var page = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data, prePanel);
         page?.Show();
         return page;
     }

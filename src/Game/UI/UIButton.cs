@@ -79,7 +79,7 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         if (onClick != null)
         {
             var sound = pDefaultAudio == EAudio_UIBtn.Button2 ? Audio_UIBTN_NameDef.Button2 : Audio_UIBTN_NameDef.Button;
-            if (pDefaultAudio != EAudio_UIBtn.None) SEHAudioManager.Instance.PlayAudio(sound, false, true, AudioType.Sound);
+            if (pDefaultAudio != EAudio_UIBtn.None) PlaySound(sound);
             onClick(Object);
         }
         Scale(false);

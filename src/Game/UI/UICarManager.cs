@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>The cars of the main menu, of which one shows at a time.</summary>
 public sealed class UICarManager : Component
 {
-    /// <summary>Belongs to the driver who wears skates: the menu shows no car then.</summary>
-    const int NoCar = 14101;
-
     readonly Dictionary<int, SceneObject> mDicCar = [];
 
     /// <summary>Shown last, 0 before.</summary>
@@ -36,7 +33,8 @@ public sealed class UICarManager : Component
     {
         pCarId = index;
         RCPlayerData.Instance.pInGameCarName = index;
-        foreach (var (id, car) in mDicCar) car.SetActive(id == index && index != NoCar);
+        // The driver with wheels of his own has no vehicle beside him.
+        foreach (var (id, car) in mDicCar) car.SetActive(id == index && index != RCPlayerData.SpecialCar);
     }
 
     public void HideAllCar()

@@ -3,12 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>A living piece of a page.</summary>
 public class UIElement : UIBase
 {
-    public SceneObject? Root { get; set; }
-
     /// <summary>Takes the pointer; when not, it goes to what lies below.</summary>
     public bool Penetration
     {
-        get => (Root ?? Object).GetOrAdd<Fader>().TakesPointer;
+        get => Object.GetOrAdd<Fader>().TakesPointer;
         set => Object.GetOrAdd<Fader>().TakesPointer = value;
     }
 

@@ -34,6 +34,8 @@ public class UIImage : UIElement
         SetActive(true);
     }
 
+    public void SetSpritWithActive(string path, object name) => SetSpritWithActive(string.Format(path, name));
+
     public virtual void ResetSize() { }
 }
 

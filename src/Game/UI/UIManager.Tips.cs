@@ -12,7 +12,7 @@ public sealed partial class UIManager
     /// <param name="missing">What the player lacks.</param>
     public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0)
     {
-        if (OpenPage<CMTipPanel>(new TipData(tipType, TipString, null) { Missing = missing }) is not { } panel) return;
+        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Missing = missing }) is not { } panel) return;
         panel.OnTipConfirm = Confirm;
         panel.OnTipCancel = Cancel;
         panel.Show();
@@ -23,7 +23,7 @@ public sealed partial class UIManager
 
     public void GiftClick(int index, Action<bool>? _sAction, int _ingame)
     {
-        if (OpenPage<CMGiftPanel>(null) is not { } panel) return;
+        if (Page<CMGiftPanel>() is not { } panel) return;
         panel.Setdata(index, _sAction);
         panel.Show();
     }
@@ -36,14 +36,14 @@ public sealed partial class UIManager
     {
         var list = PackageFilter(index, _ingame);
         if (list.Count == 0) _sAction?.Invoke(true);
-        else if (OpenPage<CMGiftPanel>(null) is { } panel)
+        else if (Page<CMGiftPanel>() is { } panel)
         {
             panel.Setdata(list, _sAction);
             panel.Show();
         }
     }
 
-    static T? OpenPage<T>(object? data) where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
+    static T? Page<T>(object? data = null) where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
 
     /// <summary>The gifts whose kind may be offered to this player now.</summary>
     public List<int> PackageFilter(List<int> p_filter, int _ingame)
