@@ -34,6 +34,14 @@ public sealed class MenuTests : RunningGame
         ((ITakesRelease)button).OnRelease(default);
     }
 
+    void Type(Key key)
+    {
+        world.Keys.Press(key);
+        world.Tick();
+        world.Keys.Release(key);
+        world.Tick();
+    }
+
     static string Sprite(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Picture>()!.Texture!.Name.Split('/')[^1];
 
     [Fact]
@@ -70,14 +78,30 @@ public sealed class MenuTests : RunningGame
         Assert.True(Shows(UI.GetUIPage<CMGamePanel>()!, "Content/CommonBtn/BtnRight"));
         Enter<GSMain>();
         Assert.Equal((false, true, false), (guide.pIsShow, UI.IsShown<CMSignPanel>(), UI.IsShown<CMStartPanel>()));
+    }
 
-        void Type(Key key)
+    [Fact]
+    public void Keys_lead_from_the_title_into_a_race()
+    {
+        Record.pIsFinishGuide = true;
+        world.Run(0.1f);
+        Type(Key.Enter);
+        Assert.True(UI.IsShown<CMSignPanel>());
+        Type(Key.Enter);
+        Assert.Equal(1, Record.pSignCount);
+        Until(() => !UI.IsShown<CMGetPanel>());
+        foreach (var (key, driver) in new[] { (Key.Right, "2101"), (Key.D, "3101"), (Key.A, "2101"), (Key.Left, "1101") })
         {
-            world.Keys.Press(key);
-            world.Tick();
-            world.Keys.Release(key);
-            world.Tick();
+            Type(key);
+            Assert.Equal(driver, Showcase.GetCurModelName());
         }
+        Type(Key.Enter);
+        Assert.True(UI.IsShown<CMLevelPanel>());
+        Type(Key.Escape);
+        Assert.False(UI.IsShown<CMLevelPanel>());
+        Type(Key.Enter);
+        Type(Key.Enter);
+        Until(() => States.pCurrentGS is GSDCar);
     }
 
     [Fact]
