@@ -14,7 +14,7 @@ public interface ITakesPress { void OnPress(PointerEvent e); }
 /// <summary>Goes to the pressed object even when the pointer has left it, and comes before the click.</summary>
 public interface ITakesRelease { void OnRelease(PointerEvent e); }
 public interface ITakesClick { void OnClick(PointerEvent e); }
-public interface ITakesHover { void OnHover(PointerEvent e); void OnLeave(PointerEvent e); }
+public interface ITakesHover { void OnHover(PointerEvent e) { } void OnLeave(PointerEvent e); }
 public interface ITakesDrag
 {
     /// <summary>A press that may become a drag.</summary>

@@ -74,7 +74,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
     public Vector2 Room => Range().Room;
 
     /// <summary>What shows of the content.</summary>
-    internal Rect? Window => Content?.Parent?.Get<Rect>();
+    public Rect? Window => Content?.Parent?.Get<Rect>();
 
     Vector2 Place => Content == null ? default : new(Content.LocalPosition.X, Content.LocalPosition.Y);
 

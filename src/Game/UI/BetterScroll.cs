@@ -49,7 +49,7 @@ public sealed class BetterScroll : ScrollView
 
     void Cull(Vector2 position)
     {
-        if (Content is not { } content || content.Parent?.Get<Rect>() is not { } window) return;
+        if (Content is not { } content || Window is not { } window) return;
         for (var i = 0; i < mChildren.size; i++) mChildren[i].SetActive(IsSeen(mChildren[i], content.LocalPosition, window, Horizontal, Margin));
         if (backGround?.Get<Rect>() is not { } back || Object.Get<Rect>() is not { } view) return;
         if (position.X is >= 0 and <= 1) backGround.LocalPosition = new((0.5f - position.X) * (back.Area.X - view.Area.X), 0, 0);

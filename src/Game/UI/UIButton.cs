@@ -85,6 +85,5 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         Scale(false);
     }
 
-    void ITakesHover.OnHover(PointerEvent e) { }
     void ITakesHover.OnLeave(PointerEvent e) => OnExit();
 }
