@@ -295,9 +295,12 @@ public sealed class RacePageTests : RunningRace
         Race(Championship);
         world.Run(2);
         var before = States.pCurrentGS;
+        Player.pCharacterSkill!.OpenMagnetPropSkill();
         Press(Page, "Content/CommonBtn/BtnPause");
         Press(Find<CMPausePanel>(), button);
-        Until(() => States.pCurrentGS != before && States.pCurrentGS?.GetType() == state && !GameSceneManager.Instance.IsLoading);
+        Until(() => States.pCurrentGS != before && States.pCurrentGS?.GetType() == state);
+        Assert.DoesNotContain((string[])["Drive", "Magnet"], SEHAudioManager.Instance.IsAudioPlaying); // behind the loading page
+        Until(() => !GameSceneManager.Instance.IsLoading);
         Assert.Equal((false, 1f), (Page.pIsShow, TimeManager.timeScale));
     }
 

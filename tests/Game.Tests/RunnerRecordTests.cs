@@ -70,6 +70,14 @@ public class RunnerRecordTests
         SafeFile.Write(SystemConfig.ConfigPath, "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars></record></root>");
         Start();
         Assert.Equal((7, new DateTime(2016, 1, 1, 13, 11, 11), 3), (Player.GameCtl, Player.EggTime, Player.AwardStars));
+
+        // Another program holds the file as the game starts.
+        Player.SaveConfigData();
+        text = File.ReadAllText(SystemConfig.ConfigPath);
+        Start();
+        using (File.Open(SystemConfig.ConfigPath, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(0, Player.AwardStars);
+        Player.SaveConfigData();
+        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
     }
 
     [Fact]

@@ -119,5 +119,6 @@ public sealed class GSDCar : GameState
     {
         SceneSectionManager.Instance?.Release();
         SkyBoxLogic.Instance?.Release();
+        SEHAudioManager.Instance.StopLoops();
     }
 }

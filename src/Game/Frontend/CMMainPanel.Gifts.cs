@@ -53,6 +53,7 @@ public sealed partial class CMMainPanel
         else if (!record.pIsFinishDollGuide && mUIDollInfo != null)
         {
             record.pIsFinishDollGuide = true;
+            record.Save();
             mUIDollInfo.pHideAction = _ => FreeToyAD();
             mUIDollInfo.Show();
         }

@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// One number for the device, kept in the settings. At the first start it is guessed; the first 15 seconds of a runner level raise
-/// it when the game runs slowly.
+/// One number for the device, kept in the settings. At the first start it is guessed; the first 15 seconds of a race or stage
+/// raise it when pictures come slowly.
 /// </summary>
 public sealed class QualityHelper : SystemBase
 {
@@ -10,7 +10,7 @@ public sealed class QualityHelper : SystemBase
 
     bool mStartCheck;
     float mTimePass;
-    int mFrameCount;
+    long mPictures; // drawn when the check began
 
     public static QualityHelper Instance => World.Current.Single<QualityHelper>();
 
@@ -27,11 +27,11 @@ public sealed class QualityHelper : SystemBase
     protected override void OnSystemLateUpdate(float deltaTime)
     {
         if (!mStartCheck || GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSGame) return;
+        if (mTimePass == 0) mPictures = World.Current.Pictures;
         mTimePass += deltaTime;
-        mFrameCount++;
         if (mTimePass < DETECT_TIME) return;
         mStartCheck = false;
-        pCurrentQuality += (mFrameCount / DETECT_TIME) switch { < 17.5f => 2, <= 22.5f => 1, _ => 0 };
+        pCurrentQuality += ((World.Current.Pictures - mPictures) / DETECT_TIME) switch { < 17.5f => 2, <= 22.5f => 1, _ => 0 };
         Player.QualityLevel = pCurrentQuality;
         Player.SaveConfigData();
     }

@@ -94,6 +94,8 @@ public sealed class SEHAudioManager : Component
 
     /// <summary>All but the music.</summary>
     public void StopAllAudio() => Each(AudioType.Sound, static unit => unit.Stop());
+    /// <summary>The sounds that would never end: an engine, a plane, a magnet.</summary>
+    public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });
     public void StopBackground() => Each(AudioType.BgMusic, static unit => unit.Stop());
     public void MuteBackground(bool isMute) => Each(AudioType.BgMusic, unit => unit.Mute(isMute));
     public void ResumeBGM(bool resume) => Each(AudioType.BgMusic, unit => unit.ResumeAudio(resume));

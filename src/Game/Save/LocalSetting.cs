@@ -6,6 +6,9 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed partial class LocalSetting
 {
+    /// <summary>Not read from the file: what lies there is kept aside by the first save.</summary>
+    internal bool IsNew = true;
+
     public int id { get; set; }
     public string? lastOfflineTime { get; set; }
     /// <summary>Older prop id to count.</summary>

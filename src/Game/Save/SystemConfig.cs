@@ -20,14 +20,19 @@ public static class SystemConfig
             if (XMLUtil.LoadXML<LocalSetting>(ConfigPath, true).TryGetValue(0, out var loaded))
             {
                 loaded.AddNewRows();
+                loaded.IsNew = false;
                 Instance = loaded;
                 return;
             }
-            if (File.Exists(ConfigPath)) Log.Error("unreadable settings kept as " + SafeFile.KeepAside(ConfigPath));
             SaveConfig();
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error(ConfigPath, error); }
     }
 
-    public static void SaveConfig() => XMLUtil.SaveXMLList(ConfigPath, [Instance], "record");
+    public static void SaveConfig()
+    {
+        if (Instance.IsNew && File.Exists(ConfigPath)) Log.Error("unreadable settings kept as " + SafeFile.KeepAside(ConfigPath));
+        Instance.IsNew = false;
+        XMLUtil.SaveXMLList(ConfigPath, [Instance], "record");
+    }
 }

@@ -24,7 +24,6 @@ public sealed class LocalHeroManager : SystemBase
 /// </summary>
 public sealed class LocalHero : Component, IInputControl
 {
-    const int Ground = 13;
     const float RayLength = 1000;
 
     /// <summary>From the figure to the ground; it corrects this by a unit a second.</summary>
@@ -77,7 +76,7 @@ public sealed class LocalHero : Component, IInputControl
             else if (keys.IsPressed(key)) { InputManager.Instance.OnKeyDown(input); return; }
     }
 
-    RayHit? Below => Rays.First(Object.Position, pGroundNormal, RayLength, 1 << Ground, Object);
+    RayHit? Below => Rays.First(Object.Position, pGroundNormal, RayLength, 1 << Mover.Ground, Object);
 
     void AttachedPlane(float deltaTime)
     {

@@ -3,11 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>Start or end of a road piece. At the start the player asks for the next piece, once.</summary>
 public sealed class RoadPoint : Component
 {
-    const int PlayerLayer = 12;
-
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer != PlayerLayer || Object.Name != "StartPoint") return;
+        if (other.Object.Layer != RaceLayer.Player || Object.Name != "StartPoint") return;
         if (SceneSectionManager.Instance is not { UseMode: SceneSectionManager.ByMarkers } track) return;
         own.Enabled = false;
         track.CreateLogic_ScenePoint();

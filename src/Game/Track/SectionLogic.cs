@@ -9,7 +9,6 @@ public sealed partial class SectionLogic
     /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
     const int MaxRoadCount = 4, PreMaxRoadCount = 3;
 
-    const int GroundLayer = 13;
 
     readonly Queue<SceneObject> mQueueRoad = new();
     readonly List<ItemBase> mListProp = [];
@@ -144,7 +143,7 @@ public sealed partial class SectionLogic
         return race.pLstAIPlayer.Any(rival => IsOn(rival.Object)) || (race.pPlayer is { } player && IsOn(player.Object));
 
         bool IsOn(SceneObject racer) =>
-            Rays.First(racer.Position + Vector3.UnitY, -Vector3.UnitY, 100, 1 << GroundLayer)?.Object.GetAbove<RoadBase>()?.Object == piece;
+            Rays.First(racer.Position + Vector3.UnitY, -Vector3.UnitY, 100, 1 << Mover.Ground)?.Object.GetAbove<RoadBase>()?.Object == piece;
     }
 
     // While the race runs

@@ -6,8 +6,6 @@ public enum DamageType { Normal, Special }
 /// <summary>How a thing on the road looks and moves. This one does nothing but fade.</summary>
 public class AniBase : Component
 {
-    protected const int GroundLayer = 13, ObstacleLayer = 18, LaneLayer = 23, SceneryLayer = 28;
-
     /// <summary>From the middle of one lane to the next.</summary>
     protected const float mRoadInterval = 4.8f;
 
@@ -61,7 +59,7 @@ public class AniBase : Component
     /// <param name="clearance">It floats so high.</param>
     protected void GroudLogic(float clearance = 0)
     {
-        if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, GroundLayer) is not { } ground) return;
+        if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, Mover.Ground) is not { } ground) return;
         Object.Rotation = Turn.OnSlope(Object.Forward, ground.Normal);
         InGravity = ground.Distance > clearance + GravityDis;
     }
@@ -77,7 +75,7 @@ public class AniBase : Component
 
     /// <summary>The lane below, -2 to 2; null beside the road.</summary>
     public int? GetUnderRoadNum() =>
-        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, LaneLayer) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
+        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, RaceLayer.Lane) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
 
     /// <summary>A rival drives through it: half gone, so that the player sees him.</summary>
     public void InTriggerRenderer() => SetAlpha(SeeThrough);

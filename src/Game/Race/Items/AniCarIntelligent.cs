@@ -137,7 +137,7 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     void EatTheSameKindLogic()
     {
-        if (PhysicsCheck(new(0, 0, 10), Vector3.UnitZ, SAME_KIND_DIC, SceneryLayer)?.Object.Get<ItemBase>() is { } eaten)
+        if (PhysicsCheck(new(0, 0, 10), Vector3.UnitZ, SAME_KIND_DIC, RaceLayer.Scenery)?.Object.Get<ItemBase>() is { } eaten)
         {
             eaten.RecycleParent();
             if (curScale < MaxScale)
@@ -179,7 +179,7 @@ public sealed class AniCarIntelligent : AniScriptBase
         if (GetUnderRoadNum() is not { } lane) return;
         var free = new List<int>();
         for (var other = -2; other <= 2; other++)
-            if (IsFree(other - lane, 1, ObstacleLayer) && IsFree(other - lane, -1, SceneryLayer)) free.Add(other - lane);
+            if (IsFree(other - lane, 1, RaceLayer.Obstacle) && IsFree(other - lane, -1, RaceLayer.Scenery)) free.Add(other - lane);
         if (free.Count == 0 || free.Contains(0)) return;
         var change = free[RandomHelper.GetRandom(free.Count)];
         ChangeLane(change < 0 ? CutToLeft : CutToRight, Math.Abs(change));

@@ -6,8 +6,6 @@ namespace FiveLanes.Game;
 /// </summary>
 public abstract partial class ItemBase : BaseBase
 {
-    const int LaneLayer = 23;
-
     /// <summary>The ray that looks for road starts this high above the thing.</summary>
     const float RayHeight = 10, Ray_Check_Distance = 100;
 
@@ -82,7 +80,7 @@ public abstract partial class ItemBase : BaseBase
     }
 
     bool HasRoad() =>
-        Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << LaneLayer) != null;
+        Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << RaceLayer.Lane) != null;
 
     /// <summary>Each frame once it is awake, if it has <see cref="BaseBase.UseStepTime"/>.</summary>
     protected virtual void UpdateState(float deltaTime, Vector3 pos, int state) { }

@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>What a pickup does: by its kind and by who drives through it.</summary>
 public sealed class PropBaseCollider : BaseCollider
 {
-    /// <summary>Volumes that pick up: the player's, the rivals', and those of scripted things.</summary>
-    const int PlayerLayer = 12, RivalLayer = 25, SceneryLayer = 28;
-
     /// <summary>In 100 sandstorm gates so many bring one.</summary>
     const int WeatherChance = 30;
 
@@ -23,11 +20,11 @@ public sealed class PropBaseCollider : BaseCollider
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
         var who = other.Object;
-        if (who.Layer == SceneryLayer) Pass(who);
+        if (who.Layer == RaceLayer.Scenery) Pass(who);
         else if (who.Name == "AIFleeCol" && type == PropType.AIVirtualWaypoint) who.Parent!.Get<SEHAIFlee>()!.SetAIPoint(Paths);
         else if (who.Name != "PropTrigger") return;
-        else if (who.Layer == RivalLayer) Take(who.Parent!.Get<SEHAIPlayer>()!);
-        else if (who.Layer == PlayerLayer && SEHCharacterManager.Instance.pPlayer is { } player)
+        else if (who.Layer == RaceLayer.Rival) Take(who.Parent!.Get<SEHAIPlayer>()!);
+        else if (who.Layer == RaceLayer.Player && SEHCharacterManager.Instance.pPlayer is { } player)
         {
             Take(player);
             Item.RecycleParent();

@@ -5,8 +5,6 @@ namespace FiveLanes.Game;
 /// <summary>Stands on a volume right below its racer.</summary>
 public abstract class RacerTrigger : Component
 {
-    protected const int Obstacle = 18, Scripted = 28, Strip = 31;
-
     SEHCharacter? racer;
 
     /// <summary>Asked for at the first contact: opponents are made from the player's template and get their driver later.</summary>
@@ -18,13 +16,13 @@ public sealed class FrontTrigger : RacerTrigger
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
         var thing = other.Object;
-        if (thing.Layer == Obstacle)
+        if (thing.Layer == RaceLayer.Obstacle)
         {
             Racer.Die(EDieType.Stop);
             // The volume stands three levels below the thing itself.
             thing.Parent?.Parent?.Parent?.SetActive(false);
         }
-        else if (thing.Layer == Scripted && thing.Get<ItemBase>() is { } item)
+        else if (thing.Layer == RaceLayer.Scenery && thing.Get<ItemBase>() is { } item)
         {
             // The player's shield counts for opponents too.
             var skill = SEHCharacterManager.Instance.pPlayer?.pCharacterSkill;
@@ -42,7 +40,7 @@ public sealed class LeftSideTrigger : RacerTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer == Obstacle) Racer.Faint(new(-1, 2, 0));
+        if (other.Object.Layer == RaceLayer.Obstacle) Racer.Faint(new(-1, 2, 0));
     }
 }
 
@@ -50,7 +48,7 @@ public sealed class RightSideTrigger : RacerTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer == Obstacle) Racer.Faint(new(1, 2, 0));
+        if (other.Object.Layer == RaceLayer.Obstacle) Racer.Faint(new(1, 2, 0));
     }
 }
 
@@ -69,7 +67,7 @@ public sealed class GroundTrigger : RacerTrigger
     void Touch(SceneObject thing, bool on)
     {
         if (thing.Layer == Mover.Ground) Racer.SetGround(on);
-        else if (thing.Layer != Strip) return;
+        else if (thing.Layer != RaceLayer.Strip) return;
         else if (thing.Tag == "Slow") Racer.SetSlowDownSpeed(on);
         else if (thing.Tag != "Acc") return;
         else if (on) Racer.CallSpeedUp();
@@ -80,14 +78,12 @@ public sealed class GroundTrigger : RacerTrigger
 /// <summary>An opponent turns see-through while the player's pickup volume is in it.</summary>
 public sealed class AIColPlayerTrigger : RacerTrigger
 {
-    const int Player = 12;
-
     protected override void OnOverlapEnter(Volume own, Volume other) => Fade(other.Object, 0.3f);
     protected override void OnOverlapLeave(Volume own, Volume other) => Fade(other.Object, 1);
 
     void Fade(SceneObject thing, float alpha)
     {
-        if (thing.Layer == Player && thing.Name == "PropTrigger") ((SEHAIPlayer)Racer).SetMeshRendererAlpha(alpha);
+        if (thing.Layer == RaceLayer.Player && thing.Name == "PropTrigger") ((SEHAIPlayer)Racer).SetMeshRendererAlpha(alpha);
     }
 }
 
@@ -96,11 +92,11 @@ public sealed class AITrigger : RacerTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer == Scripted) other.Object.Get<AniBase>()?.InTriggerRenderer();
+        if (other.Object.Layer == RaceLayer.Scenery) other.Object.Get<AniBase>()?.InTriggerRenderer();
     }
 
     protected override void OnOverlapLeave(Volume own, Volume other)
     {
-        if (other.Object.Layer == Scripted) other.Object.Get<AniBase>()?.OutTriggerRenderer();
+        if (other.Object.Layer == RaceLayer.Scenery) other.Object.Get<AniBase>()?.OutTriggerRenderer();
     }
 }

@@ -7,8 +7,6 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class SEHAIPlayer : SEHCharacter
 {
-    const int Layer = 25;
-
     /// <summary>Farther ahead it gets no faster than the player, farther behind no slower.</summary>
     const float FreeAhead = 280, FreeBehind = 80;
 
@@ -31,8 +29,8 @@ public sealed class SEHAIPlayer : SEHCharacter
         base.Init();
         m_bUseTurnAbout = false;
         // By the layer things on the road know that it is no player.
-        Object.Layer = Layer;
-        foreach (var child in Object.Children) child.Layer = Layer;
+        Object.Layer = RaceLayer.Rival;
+        foreach (var child in Object.Children) child.Layer = RaceLayer.Rival;
         TakeTuning();
         m_characterCollider!.CreateAIColliderPlayer();
         m_characterCollider.CreateAITrigger();

@@ -12,6 +12,8 @@ public abstract partial class SEHCharacter : Component
 
     /// <summary>Seconds of plain driving until the driver looks back and waves.</summary>
     const float TurnAboutPause = 3;
+    /// <summary>Share of its acceleration with which a vehicle drives off.</summary>
+    const float AcceleratorPower = 0.25f;
 
     /// <summary>The template's "Model" is only a vehicle: its driver is made for the race.</summary>
     public bool pIsCreateModel;
@@ -164,7 +166,7 @@ public abstract partial class SEHCharacter : Component
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
         var slower = m_curVelocity.Z - m_characterData.fSlowSpeed * StepTime;
         if (m_bIsSlowDownSpeed) return Math.Max(slower, top * m_characterUseData.GetColSlow());
-        if (!m_bIsUsedSpeedUp) return Math.Min(m_curVelocity.Z + m_characterUseData.GetAcceSpeed() * StepTime * 0.25f, top);
+        if (!m_bIsUsedSpeedUp) return Math.Min(m_curVelocity.Z + m_characterUseData.GetAcceSpeed() * StepTime * AcceleratorPower, top);
         if (slower > top) return slower;
         m_bIsUsedSpeedUp = false;
         return top;

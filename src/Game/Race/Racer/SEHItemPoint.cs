@@ -5,14 +5,11 @@ public enum EAiPointDir { Up, Down, L1, L2, R1, R2 }
 /// <summary>A place on the road that commands the first opponent.</summary>
 public sealed class SEHItemPoint : Component
 {
-    /// <summary>Layer of what sets it off.</summary>
-    const int Activator = 30;
-
     public EAiPointDir mEAiPointDir;
 
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer != Activator || SEHCharacterManager.Instance.pLstAIPlayer.FirstOrDefault() is not { } racer) return;
+        if (other.Object.Layer != RaceLayer.Activator || SEHCharacterManager.Instance.pLstAIPlayer.FirstOrDefault() is not { } racer) return;
         switch (mEAiPointDir)
         {
             case EAiPointDir.Up: racer.CallJump(); break;
