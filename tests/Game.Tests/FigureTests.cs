@@ -45,6 +45,23 @@ public sealed class FigureTests : RunningRace
     }
 
     [Fact]
+    public void A_pig_that_was_placed_before_its_road_knows_its_lane()
+    {
+        SystemCaller.Instance.GameDebug = true;
+        var pig = Place<SEHAIFlee>("pig", Ahead(40) + 50 * Vector3.UnitY);
+        pig.Object.Position = Ahead(40) + Aside;
+        Until(() => Vector3.Distance(pig.Object.Position, Player.Object.Position) < pig.m_fRunDis);
+        var lane = pig.Object.Position.X;
+        foreach (var (key, moved) in (ReadOnlySpan<(Key, float)>)[(Key.L, 0), (Key.O, -4.8f)]) // there is no lane to the right
+        {
+            world.Tick();
+            world.Keys.Press(key);
+            world.Run(0.5f);
+            Assert.Equal(lane + moved, pig.Object.Position.X, 0.01f);
+        }
+    }
+
+    [Fact]
     public void A_pig_that_got_away_or_left_the_road_stays_away()
     {
         var far = Place<SEHAIFlee>("pig", Ahead(20));

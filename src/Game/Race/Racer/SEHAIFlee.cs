@@ -39,12 +39,18 @@ public sealed class SEHAIFlee : ItemBase
     public override void Init()
     {
         base.Init();
-        if (aniBase.GetUnderRoadNum() is { } lane) m_iCurRoadPosID = lane + 2;
-        m_fLRValue = SEHCharacter.Lanes[m_iCurRoadPosID];
-        changing = 0;
         m_aiRoadPoint.SetAIPoint([]);
         (m_iCreateCoinID, m_CreateCoinCount, m_fCreateCoinDis, m_fCreateCoinInterval) = (0, 0, 0, 0);
         SetRuns(false);
+    }
+
+    void Flee()
+    {
+        // Not before: things are placed before the road under them.
+        m_iCurRoadPosID = (aniBase.GetUnderRoadNum() ?? 0) + 2;
+        m_fLRValue = SEHCharacter.Lanes[m_iCurRoadPosID];
+        changing = 0;
+        SetRuns(true);
     }
 
     void SetRuns(bool value)
@@ -69,7 +75,7 @@ public sealed class SEHAIFlee : ItemBase
             Run(player);
             if (distance > m_fFarDis) GetAway();
         }
-        else if (distance < m_fRunDis) SetRuns(true);
+        else if (distance < m_fRunDis) Flee();
         if (SystemCaller.Instance.GameDebug) TakeTestKeys(World.Current.Keys);
     }
 
