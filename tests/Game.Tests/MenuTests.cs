@@ -244,6 +244,13 @@ public sealed class MenuTests : RunningGame
         TimeManager.Instance.UpdateRealTime(Monday.AddDays(1));
         Open<CMStartPanel>().Hide();
         Assert.Equal((0, 300f), (Record.pOnLineAwardIndex, Record.pOnLineAward));
+
+        // The menu notices it too: the title comes only once.
+        Record.pOnLineAwardIndex = 4;
+        menu.Hide();
+        TimeManager.Instance.UpdateRealTime(Monday.AddDays(2));
+        menu.Show();
+        Assert.Equal(0, Record.pOnLineAwardIndex);
     }
 
     [Fact]

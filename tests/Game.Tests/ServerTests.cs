@@ -33,9 +33,12 @@ public sealed class ServerTests : RunningGame
         server.Answer("/act/award.php?act=eggsclick", """{"UserEnabled": "-1", "Probability": [5, 0, 95]}""");
         Assert.True(Hear(Client.EggProbabilityPowerState));
         Assert.Equal((-1, "5 0 95"), (Client.i_UserEnabled, string.Join(' ', Client.l_Probability)));
-        server.Answer("/act/award.php?act=click", "<html>");
-        Assert.True(Hear(Client.ZhuanPanProbabilityPowerState));
-        Assert.Equal((1, 0), (Client.i_UserEnabled, Client.l_Probability.Count));
+        foreach (var answer in new[] { "<html>", """{"UserEnabled": "-1", "Probability": [2147483647, 1]}""", """{"UserEnabled": "-1", "Probability": [-1]}""" })
+        {
+            server.Answer("/act/award.php?act=click", answer);
+            Assert.True(Hear(Client.ZhuanPanProbabilityPowerState));
+            Assert.Equal((1, 0), (Client.i_UserEnabled, Client.l_Probability.Count));
+        }
 
         server.Answer("/act/award.php?act=getAward", "");
         Assert.True(Hear(done => Client.ZhuanPanAwardID(4, done)));

@@ -97,6 +97,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
         StartRoutine(GlowWhileOpen());
         RefreshToyDate();
+        CMStartPanel.RefreshOnLineDate(); // the game may run over midnight
         RCPlayerData.Instance.RefreshTask(); // before the first race of a day, which counts for its tasks
         pObjFuncBtns?.SetActive(true);
         foreach (var (button, exists) in mOptional) button.SetActive(exists(SystemCaller.Instance));

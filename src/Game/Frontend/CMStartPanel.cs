@@ -53,7 +53,7 @@ public sealed class CMStartPanel : UIBoxBase
     }
 
     /// <summary>The online awards begin anew each day.</summary>
-    static void RefreshOnLineDate()
+    internal static void RefreshOnLineDate()
     {
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
         if (DateText.IsDay(record.pOnLineData, now)) return;

@@ -16,6 +16,9 @@ public sealed partial class ActivityOnlineCtl
 
     const string Award = "/act/award.php?act=", Complaint = "/complain/index.php";
 
+    /// <summary>Of a prize. With larger ones the sum of all prizes could overflow.</summary>
+    const int LargestWeight = 1_000_000;
+
     // What the platform says about this edition of the game
     public string Phone_versionCode { get; set; } = "";
     public string Phone_channelid { get; set; } = "";
@@ -76,10 +79,11 @@ public sealed partial class ActivityOnlineCtl
         {
             var members = Members(answer);
             var weights = HttpDataBase.RawJsonToObject<List<int>>(members.GetValueOrDefault("Probability", "null"));
-            var isKnown = int.TryParse(members.GetValueOrDefault("UserEnabled"), out var enabled) && weights != null;
+            var isKnown = int.TryParse(members.GetValueOrDefault("UserEnabled"), out var enabled) && weights?.TrueForAll(IsWeight) == true;
             (i_UserEnabled, l_Probability) = isKnown ? (enabled, weights!) : (1, []);
         }
 
+        static bool IsWeight(int weight) => weight is >= 0 and <= LargestWeight;
         static IEnumerator<Wait> Skip() { yield return Wait.Tick; }
     }
 
