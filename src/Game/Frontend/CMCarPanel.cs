@@ -4,7 +4,6 @@ namespace FiveLanes.Game;
 public sealed class CMCarPanel : UIBoxBase
 {
     const string CarPath = "Prefabs/UICar/{0}";
-    const float ModelHeight = -1.15f;
 
     /// <summary>Degrees a tick by itself, and for each unit of the page that the player drags.</summary>
     const float AutoTurn = 1, DragTurn = 0.6f;
@@ -81,7 +80,7 @@ public sealed class CMCarPanel : UIBoxBase
         if (mRawImg == null) return;
         var row = CMCarData.dataMap[id];
         mIdleUnit ??= new(mRawImg);
-        mIdleUnit.ClearIdles(ModelHeight);
+        mIdleUnit.ClearIdles();
         mIdleUnit.pRenderTexObj.pCameraOrthographicSize = row.pCamSizeCarPanel;
         mIdleUnit.AddIdle(id, Vector(row.pPosCarPanel), CarPath);
         mIdleUnit.pIdleTrans?.LocalEuler = Vector(row.pAngCarPanel);

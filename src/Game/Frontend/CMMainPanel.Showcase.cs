@@ -3,7 +3,6 @@ namespace FiveLanes.Game;
 // The driver and the vehicle on the stage behind the menu.
 public sealed partial class CMMainPanel
 {
-    const float ModelHeight = -1.15f;
     const string TouchState = "Touch start";
 
     /// <summary>Draws the driver; made anew each time the menu shows.</summary>
@@ -55,7 +54,7 @@ public sealed partial class CMMainPanel
         var stage = MainSceneDef.Instance;
         if (mIdleRole?.pIdleTrans?.Name == stage.pRoleName[place].ToString()) return;
         mIdleRole ??= new(image);
-        mIdleRole.ClearIdles(ModelHeight);
+        mIdleRole.ClearIdles();
         mIdleRole.pRenderTexObj.pCameraOrthographicSize = stage.pRoleCamSize[place];
         if (mIdleRole.AddIdle(stage.pRoleName[place], stage.pRolePos[place], RenderIdleUnit.IDLE_PATH) != null)
             mIdleRole.pIdleTrans!.LocalEuler = stage.pRoleRota[place];

@@ -31,8 +31,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         base.OnCreate();
         mObjLights = Object.Find("Lights");
         mImgFill = GetElement<UIImage>("Lights/ImgFill");
-        mBtnSpeed = GetElement<UIButton>("BtnSpeed");
-        mBtnSpeed?.OnBindEventClick(ButtonClick);
+        mBtnSpeed = GetButton("BtnSpeed", SpeedUp);
         mObjRival = Object.Find("Race/ImgRival");
         mImgRacePlayer = GetElement<UIImage>("Race/ImgRace");
         mImgRaceFill = GetElement<UIImage>("Race/ImgFill");
@@ -107,7 +106,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         ShowSpeedButton(false);
     }
 
-    void ButtonClick(SceneObject go)
+    void SpeedUp()
     {
         SEHAudioManager.Instance.StopAudio("Game_SpeedUp");
         SEHAudioManager.Instance.StopAudio("Game_SpeedDown");

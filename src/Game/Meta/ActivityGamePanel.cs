@@ -109,7 +109,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         if (InActionPlay) return;
         if (!Player.CheckPropEnough(RunnerProp.OldTotem, CubeConsume))
         {
-            Runner.Say("神秘图腾不足!");
+            Runner.Say(UILanguage.LackTotem);
             return;
         }
         Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume;

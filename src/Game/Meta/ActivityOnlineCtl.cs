@@ -66,9 +66,7 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     static void AddStamina(RCPlayerData pd)
     {
         const int stamina = (int)EGlobalPropID.Physical;
-        if (pd.GetPropNum(stamina) >= GlobalInitValue.pPhy) return;
-        pd.AddAll(stamina, 1);
-        RCUILogic.Instance.SetPlayerData(pd);
+        if (pd.GetPropNum(stamina) < GlobalInitValue.pPhy) Reward.Add([new(stamina, 1)]);
     }
 
     /// <summary>Makes up better scores than the player's, with their places from the lowest, 0.</summary>

@@ -27,6 +27,6 @@ public sealed class CodeActivityPanel : UIBoxBase
         AExchangeTxt?.SetText(AExchangeInputField?.Value ?? "");
         if (codeResult is < CodeResult.AlreadyGotSamePrize or > CodeResult.InvalidGiftSN) return;
         codeResult = CodeResult.None;
-        UIManager.Instance.ShowTip("验证码有误!");
+        UIManager.Instance.ShowTip(UILanguage.ExchangeError);
     }
 }

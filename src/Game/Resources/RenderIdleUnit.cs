@@ -37,11 +37,11 @@ public class RenderIdleUnit
         pTexture = pRenderTexObj.pRenderTexture;
         rawImg.SetTexture(pTexture);
         camRoot = pRenderTexObj.pCamera!.Object;
-        ClearIdles(ModelHeight);
+        ClearIdles();
     }
 
     /// <summary>Takes all models away; the next ones stand so high before the camera.</summary>
-    public void ClearIdles(float idleYoffset)
+    public void ClearIdles(float idleYoffset = ModelHeight)
     {
         IdleRoot?.Destroy();
         IdleRoot = new("Idles", camRoot) { LocalPosition = new(0, idleYoffset, ModelDistance) };

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Shows the roles that the player has just got, one after another, alive and with their voice.</summary>
 public sealed class CMGetRolePanel : UIBoxBase
 {
-    const float ModelHeight = -1.15f, CameraSize = 2.21f;
+    const float CameraSize = 2.21f;
 
     /// <summary>Real seconds for each role; 0: only the button goes on.</summary>
     public int automaticHideTime = 2;
@@ -51,7 +51,7 @@ public sealed class CMGetRolePanel : UIBoxBase
     {
         if (mRawImg == null) return;
         mIdlesUnit ??= new(mRawImg);
-        mIdlesUnit.ClearIdles(ModelHeight);
+        mIdlesUnit.ClearIdles();
         mIdlesUnit.pRenderTexObj.pCameraOrthographicSize = CameraSize;
         mIdlesUnit.AddIdle(role, place, RenderIdleUnit.IDLE_PATH)?.CrossFade("ShowIdle", 0);
     }

@@ -21,11 +21,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         mTxtPhy = GetElement<UIText>("Phy/TxtPhy");
         mTxtRecover = GetElement<UIText>("Phy/TxtRecover");
         foreach (var (path, page) in new[] { ("Coin/BtnPlus1", CoinPage), ("Diamond/BtnPlus2", CoinPage), ("Phy/BtnPlus3", StaminaPage) })
-        {
-            if (GetElement<UIButton>(path) is not { } button) continue;
-            button.OnBindEventClick(_ => CommonShop(page));
-            mBtnPlus.Add(button);
-        }
+            if (GetButton(path, () => CommonShop(page)) is { } button) mBtnPlus.Add(button);
     }
 
     public override void OnShow()
@@ -56,8 +52,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         var missing = GlobalInitValue.pPhy - pd.GetPropNum((int)EGlobalPropID.Physical);
         if (DateText.IsDay(pd.pPhyRecoverDate, today) || missing <= 0) return;
         pd.pPhyRecoverDate = DateText.Of(today);
-        pd.AddAll((int)EGlobalPropID.Physical, missing);
-        RCUILogic.Instance.SetPlayerData(pd);
+        Reward.Add([new((int)EGlobalPropID.Physical, missing)]);
     }
 
     public void UpdatePlayerInfo(RCPlayerData pd)
@@ -93,19 +88,15 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         if (SystemCaller.Instance.GameDebug) TakeTestKeys();
     }
 
-    void TakeTestKeys()
+    static void TakeTestKeys()
     {
         Give(Key.D4, EGlobalPropID.Coin, 1000);
         Give(Key.D5, EGlobalPropID.Diamond, 100);
         Give(Key.D6, EGlobalPropID.Physical, 1);
 
-        void Give(Key key, EGlobalPropID id, int count)
+        static void Give(Key key, EGlobalPropID id, int count)
         {
-            if (!World.Current.Keys.IsPressed(key)) return;
-            var pd = RCPlayerData.Instance;
-            pd.AddAll((int)id, count);
-            pd.Save();
-            UpdatePlayerInfo(pd);
+            if (World.Current.Keys.IsPressed(key)) Reward.Add([new((int)id, count)]);
         }
     }
 }

@@ -72,7 +72,7 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
     static void ShowEvent()
     {
         if (Switches.GameAct_Function == 1) Switches.GameActStart_Function();
-        else UIManager.Instance.ShowTip("暂无最新活动，敬请期待");
+        else UIManager.Instance.ShowTip(UILanguage.Activity);
     }
 
     // The present
