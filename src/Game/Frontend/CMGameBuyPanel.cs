@@ -92,7 +92,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         if (row.spill != 0)
         {
             // An edition that gives boosters away.
-            if (id == GreatStart) Reward.Add(new Dictionary<int, int> { [(int)EGlobalPropID.SuperStart] = 2 });
+            if (id == GreatStart) Reward.Add(new Amount((int)EGlobalPropID.SuperStart, 2));
         }
         else if (Purse.Pay(new(row.costItem, row.costValue))) Reward.Add(row.getItem);
     }

@@ -52,7 +52,7 @@ public sealed class UICommunicator : Component
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>
     internal void ActivityGift(string text)
     {
-        if (Gift(text) is { } gift) Reward.Add([new(gift.Id, gift.Count)]);
+        if (Gift(text) is { } gift) Reward.Add(gift);
     }
 
     static Amount? Gift(string text) =>

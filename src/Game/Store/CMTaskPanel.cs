@@ -70,11 +70,9 @@ public sealed class CMTaskPanel : UIBoxBase
 
     void OnItemAward(CMTaskItem item)
     {
-        var record = RCPlayerData.Instance;
         if (!item.CanAward) return;
-        record.SetTaskFinish(item.pId);
-        foreach (var reward in item.Rewards) record.AddAll(reward.Id, reward.Count);
-        RCUILogic.Instance.SetPlayerData(record);
+        RCPlayerData.Instance.SetTaskFinish(item.pId);
+        Reward.Add(item.Rewards);
         item.RefreshUI();
         RefreshLvl(true);
     }

@@ -11,6 +11,8 @@ static class Reward
         RCUILogic.Instance.SetPlayerData(record);
     }
 
+    public static void Add(params IEnumerable<Amount> items) => Add(items.Select(item => KeyValuePair.Create(item.Id, item.Count)));
+
     /// <summary>Gives and shows: drivers alive, anything else as pictures.</summary>
     /// <param name="items">Item id to count; the first one decides how they are shown.</param>
     /// <param name="takesSeat">A new driver becomes the one in play, unless there is a race on.</param>

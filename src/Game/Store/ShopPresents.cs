@@ -52,10 +52,8 @@ static class ShopPresents
         // The pair comes once; the others can be pressed for again.
         if (id != Pair && Presses.TryGetValue(id, out var presses)) store.Set(Key(id), presses);
 
-        var record = RCPlayerData.Instance;
-        foreach (var thing in things) record.AddAll(thing.Id, thing.Count);
-        if (id is Pair or Newcomer) record.SetShopLimit(id);
-        RCUILogic.Instance.SetPlayerData(record);
+        if (id is Pair or Newcomer) RCPlayerData.Instance.SetShopLimit(id);
+        Reward.Add(things);
         return true;
     }
 }

@@ -52,7 +52,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         var missing = GlobalInitValue.pPhy - pd.GetPropNum((int)EGlobalPropID.Physical);
         if (DateText.IsDay(pd.pPhyRecoverDate, today) || missing <= 0) return;
         pd.pPhyRecoverDate = DateText.Of(today);
-        Reward.Add([new((int)EGlobalPropID.Physical, missing)]);
+        Reward.Add(new Amount((int)EGlobalPropID.Physical, missing));
     }
 
     public void UpdatePlayerInfo(RCPlayerData pd)
@@ -96,7 +96,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
 
         static void Give(Key key, EGlobalPropID id, int count)
         {
-            if (World.Current.Keys.IsPressed(key)) Reward.Add([new((int)id, count)]);
+            if (World.Current.Keys.IsPressed(key)) Reward.Add(new Amount((int)id, count));
         }
     }
 }
