@@ -142,9 +142,9 @@ public sealed class RunnerPageTests : RunningGame
         Until(IsOpen<DLVictoryPanel>);
         world.Run(5);
         var page = Page<DLVictoryPanel>();
-        Assert.Equal(score.ToString(), Text(page, "Content/Banner/Score"));
+        Assert.Equal(score.ToString(), Text(page, "Content/Result/Banner/Score"));
         Assert.Equal(stars, Enumerable.Range(0, 3).Count(star => Shows(page, "Content/Stars/FullStar" + star)));
-        Assert.Equal(score > 0, Shows(page, "Content/HighScoreImage"));
+        Assert.Equal(score > 0, Shows(page, "Content/Result/HighScoreImage"));
         Assert.Equal((kept, 2, 7), (Passes.PassInfo[1], Passes.curUnlockPass, Own(Gold)));
     }
 

@@ -21,7 +21,7 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
         if (MSRoleData.dataMap.TryGetValue(data.RoleDataHandle.curUseID, out var row) && RoleService.Instance.CreateRole(row.changerId) is { } role)
         {
             role.pCurSpeed = PassData.dataMap.GetValueOrDefault(data.PassData.curGamePass)?.RunRate ?? 0;
-            LookAfter(role);
+            MainCamera?.ReActiveCurrentLogic();
         }
         CreateAndGetUIPage<BattleSpacePanel>()?.Show();
         if (GuideManager.IsOpen(LessonGroup)) MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), Lesson);

@@ -72,7 +72,7 @@ public sealed class GSEndless : RunnerState
         if (CreateRole() is not { } role) return;
         role.pCurSpeed = mCurSpeed;
         role.SetPos(Road.pBattleSpaceResetPoint);
-        LookAfter(role);
+        MainCamera?.ReActiveCurrentLogic();
     }
 
     protected override void OnGameStateLateUpdate(float deltaTime)

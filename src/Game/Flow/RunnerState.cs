@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A part of the runner game. It drives what stands in no list of systems: roles, the camera, the road and the guide.</summary>
 public abstract class RunnerState : GameState
 {
-    /// <summary>The eye behind a role that it is put down with, from the role.</summary>
-    static readonly Vector3 EyePlace = new(0, 2.3f, -15.4f);
-
     /// <summary>What may turn up on the way.</summary>
     static readonly string[] ShownInRuns =
     [
@@ -42,14 +39,6 @@ public abstract class RunnerState : GameState
     protected static void InitCamera()
     {
         if (MainCamera == null) CameraManager.Instance.Init();
-    }
-
-    /// <summary>Puts the eye behind who runs, looking ahead.</summary>
-    protected static void LookAfter(Role role)
-    {
-        if (MainCamera?.pCamera?.Object is not { } eye) return;
-        eye.Position = role.GetPos() + EyePlace;
-        eye.Rotation = role.Object.Rotation;
     }
 
     /// <summary>The pet in use comes along.</summary>

@@ -12,9 +12,9 @@ public sealed class DLFailurePanel : PausingPage
     {
         base.OnCreate();
         Title = GetElement<UIImage>("Title");
-        ScoreText = GetElement<UIText>("Banner/Score");
-        GoldText = GetElement<UIText>("GoldPanel/Gold");
-        HighScoreImage = GetElement<UIImage>("HighScoreImage");
+        ScoreText = GetElement<UIText>("Result/Banner/Score");
+        GoldText = GetElement<UIText>("Result/GoldPanel/Gold");
+        HighScoreImage = GetElement<UIImage>("Result/HighScoreImage");
         GetButton("BtnList/BackBtn", () => Runner.GoHome(this));
         GetButton("BtnList/AgainBtn", () => Runner.PlayAgain(this));
         GetButton("BtnList/PowerUps", ShopForHelpers);
@@ -29,14 +29,9 @@ public sealed class DLFailurePanel : PausingPage
         GoldText?.SetText(coins);
         player.AllAdd(RunnerProp.Gold, coins);
         HighScoreImage?.SetActive(Runner.IsEndless && Runner.Score > player.curScore);
-        Title?.SetSprit(Runner.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail", "");
-        if (Runner.IsEndless)
-        {
-            Runner.PlaySound("huojiang");
-            return;
-        }
-        Runner.PlaySound("UI_lose");
-        Runner.PlaySound("shibai");
+        Title?.SetSpritWithActive(Runner.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail");
+        string[] sounds = Runner.IsEndless ? ["huojiang"] : ["UI_lose", "shibai"];
+        foreach (var sound in sounds) Runner.PlaySound(sound);
     }
 
     /// <summary>For the next try.</summary>

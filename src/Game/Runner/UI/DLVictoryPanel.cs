@@ -22,9 +22,9 @@ public sealed class DLVictoryPanel : UIBoxBase
     {
         base.OnCreate();
         for (var i = 0; i < 3; i++) AnimStarsList.Add(GetElement<UIStarItem>("Content/Stars/FullStar" + i));
-        ScoreText = GetElement<UIText>("Content/Banner/Score");
-        GoldText = GetElement<UIText>("Content/GoldPanel/Gold");
-        HighScoreImage = GetElement<UIImage>("Content/HighScoreImage");
+        ScoreText = GetElement<UIText>("Content/Result/Banner/Score");
+        GoldText = GetElement<UIText>("Content/Result/GoldPanel/Gold");
+        HighScoreImage = GetElement<UIImage>("Content/Result/HighScoreImage");
         GetButton("Content/ReplayBtn", () => Runner.PlayAgain(this));
         NextBtn = GetButton("Content/NextBtn", () => Runner.GoHome(this));
     }
