@@ -35,7 +35,6 @@ public sealed class CMShopItem : UIElement
         if (opacity is { } alpha) mHint?.SetColor(new(1, 1, 1, alpha));
 
         mImgCost?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, row.costItem);
-        mImgCost?.SetActive(row.spill == 0);
         mTxtCost?.SetText(row.costValue);
 
         string? button = switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
@@ -43,11 +42,12 @@ public sealed class CMShopItem : UIElement
         DisplayHadUI();
     }
 
-    /// <summary>What is sold once is marked when the player has it.</summary>
+    /// <summary>What is sold once is marked when the player has it, and costs nothing any more.</summary>
     public void DisplayHadUI()
     {
         var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1;
         mHad?.SetActive(had);
+        mImgCost?.SetActive(!had && CMShopData.dataMap[pShopId].spill == 0);
         mBtnBuy?.SetActive(!had);
     }
 }
