@@ -14,10 +14,10 @@ public static class GameCommand
         if (type == null) return null;
         if (type == typeof(string)) return value;
         if (type == typeof(int)) return Convert.ToInt32(Number(value));
-        if (type == typeof(float)) return float.Parse(value, NumberStyles.Float, CultureInfo.InvariantCulture);
+        if (type == typeof(float)) return float.Parse(value, NumberStyles.Float);
         if (type == typeof(bool)) return value != "0";
         if (type.IsEnum) return Enum.ToObject(type, GetValue(value, type.GetEnumUnderlyingType())!);
-        if (type.IsPrimitive) return Convert.ChangeType(Number(value), type, CultureInfo.InvariantCulture);
+        if (type.IsPrimitive) return Convert.ChangeType(Number(value), type);
         if (type == typeof(Vector3))
         {
             StringExtension.ParseVector3(value, out var vector);
@@ -48,7 +48,7 @@ public static class GameCommand
         }
     }
 
-    static double Number(string text) => double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture);
+    static double Number(string text) => double.Parse(text, NumberStyles.Float);
 
     public static void GetGameGlobalData() =>
         Tune(GameGlobalData.Instance, GlobalData.fileName, GlobalData.dataMap.Values.Select(row => (row.id, row.type, row.value)));

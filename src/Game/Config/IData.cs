@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>A CSV table without quotes: cells by the name of their column and the id of their row.</summary>
@@ -34,7 +32,7 @@ public class IData
             if (id == "Id") header = cells;
             else DataRow++;
             for (var i = 1; i < Math.Min(header.Length, cells.Length); i++) DataTable.TryAdd((header[i], id), cells[i]);
-            var number = int.TryParse(id, CultureInfo.InvariantCulture, out var parsed) ? parsed : 0;
+            var number = int.TryParse(id, out var parsed) ? parsed : 0;
             if (!IDList.Contains(number)) IDList.Add(number);
         }
         OnInitData();
@@ -47,7 +45,7 @@ public class IData
 
     protected virtual void OnInitData() { }
 
-    public string GetProperty(string name, int id) => GetProperty(name, id.ToString(CultureInfo.InvariantCulture));
+    public string GetProperty(string name, int id) => GetProperty(name, id.ToString());
 
     /// <summary>Empty when there is no such cell.</summary>
     public virtual string GetProperty(string name, string id) => DataTable.GetValueOrDefault((name, id), "");

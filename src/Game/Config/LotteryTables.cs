@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 // Tables of the runner game that no page asks yet. A cell that should be a number and isn't is an error of the caller.
@@ -35,8 +33,8 @@ public sealed class RoleNumberData : IData
     public RoleNumberData() => InitData("Data/RoleNumberData");
 
     public string GetName(int id) => GetProperty("Name", id);
-    public int GetRoloIconId(int id) => int.Parse(GetProperty("RoloIconId", id), CultureInfo.InvariantCulture);
-    public int GetPlayerIconId(int id) => int.Parse(GetProperty("PlayerIconId", id), CultureInfo.InvariantCulture);
+    public int GetRoloIconId(int id) => int.Parse(GetProperty("RoloIconId", id));
+    public int GetPlayerIconId(int id) => int.Parse(GetProperty("PlayerIconId", id));
 }
 
 /// <summary>An item, how many of it, and its weight in the draw.</summary>
@@ -48,14 +46,14 @@ public sealed class LotterySystemData : IData
 
     public LotterySystemData() => InitData("Data/LotterySystemData");
 
-    public int GetAllRandom(int id) => int.Parse(GetProperty("AllRandom", id), CultureInfo.InvariantCulture);
+    public int GetAllRandom(int id) => int.Parse(GetProperty("AllRandom", id));
     public string[] GetRole(int id) => GetProperty("Role", id).Split('|');
     public string[] GetConsume(int id) => GetProperty("Consume", id).Split(':');
     public List<LuckDrawStruct> GetLotteryReward(int id) => [.. Numbers(GetProperty("Item", id)).Select(n => new LuckDrawStruct(n[0], n[1], n[2]))];
 
     /// <summary>1:2|3:4</summary>
     internal static IEnumerable<int[]> Numbers(string cell) =>
-        cell.Split('|').Select(piece => piece.Split(':').Select(part => int.Parse(part, CultureInfo.InvariantCulture)).ToArray());
+        cell.Split('|').Select(piece => piece.Split(':').Select(int.Parse).ToArray());
 }
 
 public sealed record GoodsStruct(int id, int num) : AbstractStruct;
@@ -66,7 +64,7 @@ public sealed class ShopSystemData : IData
 
     public ShopSystemData() => InitData("Data/ShopSystemData");
 
-    public float GetPrice(int Id) => float.Parse(GetPriceString(Id), CultureInfo.InvariantCulture);
+    public float GetPrice(int Id) => float.Parse(GetPriceString(Id));
     public string GetPriceString(int Id) => GetProperty("Price", Id);
     public string GetPriceLanguage(int Id) => GetProperty("Explain", Id);
     public List<GoodsStruct>? GetPropContent(int Id) => Goods(GetProperty("PropContent", Id));

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 // How the runner game's levels are put together. Lists are joined with "|", the parts of an entry with "^", numbers with "*".
@@ -93,14 +91,13 @@ public abstract class PlacementTable : IData
     protected virtual void Fill(ItemContentStru item, string[] fields)
     {
         item.prefabName = fields[0];
-        item.id = Int(fields[0]);
+        item.id = int.Parse(fields[0]);
     }
 
     protected static Vector3 ScaleOf(string[] fields) => fields.Length > 3 ? Vector(fields[3]) : Vector3.One;
     protected static Vector3 Vector(string text) => new(Numbers(text));
-    protected static int Int(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    static float[] Numbers(string text) => [.. text.Split('*').Select(part => float.Parse(part, CultureInfo.InvariantCulture))];
+    static float[] Numbers(string text) => [.. text.Split('*').Select(float.Parse)];
 }
 
 public sealed class ItemGroupData() : PlacementTable("Data/Config/Level/ItemGroupConfig/ItemGroupConfig.csv")
@@ -149,7 +146,7 @@ public sealed class XCMSectionData() : PlacementTable("Data/Config/Level/Section
         };
         if (fields.Length > 3)
             foreach (var offset in fields[3].Replace("[", "").Replace("]", "").Split('/').Where(offset => offset.Contains('*')))
-                item.offsetInfo.Add(new() { index = Int(offset[..offset.IndexOf('*')]), offset = Vector(offset[(offset.IndexOf('*') + 1)..]) });
+                item.offsetInfo.Add(new() { index = int.Parse(offset[..offset.IndexOf('*')]), offset = Vector(offset[(offset.IndexOf('*') + 1)..]) });
         if (fields.Length > 4) item.skinId = fields[4];
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 // What the runner game's scenes are made of: paths of templates by number or name.
@@ -47,6 +45,6 @@ public sealed class EnvironmentBackgroundCfgReader() : SceneCfgReader<Environmen
 
     /// <summary>red*green*blue, each 0 to 255.</summary>
     static Color ColorOf(string cell) =>
-        cell.Split('*').Select(part => float.TryParse(part, CultureInfo.InvariantCulture, out var value) ? value / 255 : 0).ToArray()
+        cell.Split('*').Select(part => float.TryParse(part, out var value) ? value / 255 : 0).ToArray()
             is [var red, var green, var blue, ..] ? new(red, green, blue) : Color.Black;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -51,7 +50,7 @@ public static class XMLParser
         {
             var key = isLocal ? row.Elements().FirstOrDefault()?.Value : row.Attribute("_id")?.Value;
             if (key == null) continue;
-            if (!int.TryParse(key, NumberStyles.Integer, CultureInfo.InvariantCulture, out var id))
+            if (!int.TryParse(key, out var id))
             {
                 if (isLocal) throw new FormatException($"{source}: \"{key}\" is no id");
                 Logger.Error($"{source}: _id can't be \"{key}\"");

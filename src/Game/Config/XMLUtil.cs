@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Security;
 using System.Xml;
 
@@ -61,6 +60,6 @@ public static class XMLUtil
         string text => text,
         IDictionary map => map.Keys.Cast<object>().Select(key => KeyValuePair.Create(TextOf(key), TextOf(map[key]))).PackMap(':', '|'),
         IList list => list.Cast<object?>().Select(TextOf).PackList('*'),
-        _ => Convert.ToString(value, CultureInfo.InvariantCulture)!,
+        _ => Convert.ToString(value)!,
     };
 }

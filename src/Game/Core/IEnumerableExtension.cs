@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>Lists and maps in the short forms that <see cref="StringExtension"/> reads.</summary>
@@ -10,7 +8,7 @@ public static class IEnumerableExtension
     public static string PackMap<TKey, TValue>(this IEnumerable<KeyValuePair<TKey, TValue>> map, char keyValueSpriter, char mapSpriter) =>
         string.Join(mapSpriter, map.Select(entry => $"{Text(entry.Key)}{keyValueSpriter}{Text(entry.Value)}"));
 
-    static string? Text<T>(T item) => Convert.ToString(item, CultureInfo.InvariantCulture);
+    static string? Text<T>(T item) => Convert.ToString(item);
 }
 
 /// <summary>Look-ups that make something new where there is nothing.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>The game's reports, with time stamp and, in two forms, the class that reports.</summary>
@@ -34,7 +32,7 @@ public static class Logger
     static void Write(LogLevel level, string format, params string[] parts)
     {
         if (!ShowLog) return;
-        var time = World.Current.Date().ToString(TIME_FORMAT, CultureInfo.InvariantCulture);
+        var time = World.Current.Date().ToString(TIME_FORMAT);
         Engine.Log.Write(level, string.Format(format, [time, .. parts]));
     }
 }

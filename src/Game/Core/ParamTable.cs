@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>
@@ -64,8 +62,8 @@ public sealed class ParamTable
         try
         {
             return typeof(T) == typeof(string)
-                ? (T)(object)(System.Convert.ToString(value, CultureInfo.InvariantCulture) ?? "")
-                : (T)System.Convert.ChangeType(value, typeof(T), CultureInfo.InvariantCulture)!;
+                ? (T)(object)(System.Convert.ToString(value) ?? "")
+                : (T)System.Convert.ChangeType(value, typeof(T))!;
         }
         catch (Exception error) when (error is InvalidCastException or FormatException or OverflowException)
         {

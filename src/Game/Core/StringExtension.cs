@@ -55,7 +55,7 @@ public static class StringExtension
         var parts = text.Split(',');
         if (parts.Length != numbers.Length) return false;
         for (var i = 0; i < parts.Length; i++)
-            if (!float.TryParse(parts[i], NumberStyles.Float, CultureInfo.InvariantCulture, out numbers[i])) return false;
+            if (!float.TryParse(parts[i], NumberStyles.Float, null, out numbers[i])) return false;
         return true;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>Distance, earnings and the new place on the board of an endless race.</summary>
@@ -33,7 +31,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
         mBtnClose?.SetActive(false);
         mObjRank?.SetActive(mVicPanel.pIsRankUp);
         mTxtRank?.SetText(Math.Min(mVicPanel.pLastRank, LowestShownRank));
-        mTxtDis?.SetText(mVicPanel.pDistance.ToString("#,#", CultureInfo.InvariantCulture));
+        mTxtDis?.SetText(mVicPanel.pDistance.ToString("#,#"));
         mTxtCoin?.SetActive(false);
         mTxtDiamond?.SetActive(false);
         mObjTip?.SetActive(false);

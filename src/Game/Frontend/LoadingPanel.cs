@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>The older loading page, with a slider.</summary>
@@ -18,7 +16,7 @@ public class LoadingPanel : UIBoxBase
     /// <param name="process">0 to 100.</param>
     public void SetLoadingPercentage(float process)
     {
-        mText?.SetText(process.ToString(CultureInfo.InvariantCulture) + "%");
+        mText?.SetText($"{process}%");
         if (ProcessSlider != null) ProcessSlider.Value = process * 0.01f;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>What a section task counts; the key of its texts in CMEndlessTaskData.</summary>
@@ -53,7 +51,7 @@ public sealed class TaskCalManager : SingletonNoMono<TaskCalManager>
     /// <summary>Starts the task of a row of the task table: its own, one of several, or several.</summary>
     public void TaskPropLogic(int baseData, int psection)
     {
-        if (!CfgCollectorManager.Instance.pTaskIDEditor.TryGetValue(baseData.ToString(CultureInfo.InvariantCulture), out var row))
+        if (!CfgCollectorManager.Instance.pTaskIDEditor.TryGetValue(baseData.ToString(), out var row))
         {
             Logger.Error($"no task {baseData}");
             return;
@@ -68,9 +66,7 @@ public sealed class TaskCalManager : SingletonNoMono<TaskCalManager>
     }
 
     static List<TaskCalData> Tasks(string types, string targets) =>
-        [.. types.Split('|').Zip(targets.Split('|'), (type, target) => new TaskCalData(Number(type), Number(target)))];
-
-    static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+        [.. types.Split('|').Zip(targets.Split('|'), (type, target) => new TaskCalData(int.Parse(type), int.Parse(target)))];
 
     bool InitTask(TaskCalData task)
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>What the pages of the racing game share: news of the player's record, each other, and the race's events.</summary>
@@ -42,7 +40,7 @@ public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
         var reply = server == "" ? Task.FromResult("") : Ask(server + "/cgi-bin/cgi_svrtime");
         for (var waits = 0; waits < 10 && !reply.IsCompleted; waits++) yield return Wait.Seconds(0.02f);
 
-        if (!reply.IsCompletedSuccessfully || !DateTime.TryParseExact(reply.Result.Trim(), "yyyy-M-d H:m:s", CultureInfo.InvariantCulture, default, out var now))
+        if (!reply.IsCompletedSuccessfully || !DateTime.TryParseExact(reply.Result.Trim(), "yyyy-M-d H:m:s", null, default, out var now))
             now = World.Current.Date();
         foreach (var listener in mListNotifyRealTime.ToArray()) listener.UpdateRealTime(now);
 

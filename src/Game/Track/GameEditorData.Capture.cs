@@ -12,7 +12,7 @@ public static partial class GameEditorData
         return $"{Text(pos)}^{Text(rot)}^{Text(scale)}";
 
         // Added to 0, "-0" is "0".
-        static string Text(Vector3 v) => FormattableString.Invariant($"{0f + v.X:G7}*{0f + v.Y:G7}*{0f + v.Z:G7}");
+        static string Text(Vector3 v) => $"{0f + v.X:G7}*{0f + v.Y:G7}*{0f + v.Z:G7}";
     }
 
     /// <summary>The first of the things, in the world.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 public sealed partial class CreateSectionManager
@@ -19,7 +17,7 @@ public sealed partial class CreateSectionManager
     /// <summary>How far before its road a gas station is announced.</summary>
     static int GASFront => DLGameGlobalData.Instance.roadFrontGASStation;
 
-    static MSRoadData RoadOf(string id) => RoadOf(int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? number : 0);
+    static MSRoadData RoadOf(string id) => RoadOf(int.TryParse(id, out var number) ? number : 0);
 
     /// <summary>A road that is missing from the table counts as a plain one without length.</summary>
     static MSRoadData RoadOf(int id)
@@ -39,7 +37,7 @@ public sealed partial class CreateSectionManager
             RoadKind.Group => Group(road) is var group ? Enumerable.Range(group.RandomMin, group.RandomMax - group.RandomMin + 1) : [],
             RoadKind.RandomOfGroup => Some(Group(road)),
             _ => null,
-        } is { } roads ? roads.Select(number => number.ToString(CultureInfo.InvariantCulture)) : [id];
+        } is { } roads ? roads.Select(number => number.ToString()) : [id];
     })];
 
     static IEnumerable<int> Some(MSRoadData of) => Enumerable.Range(0, of.CycleTime).Select(_ => Any(of)).ToArray();

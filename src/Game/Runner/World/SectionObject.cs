@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 public interface ISectionNotify
@@ -28,7 +26,7 @@ public sealed class SectionObject : ObjectBase
         if (section.InitByID(sectionStartName, ID, sectionIndex))
         {
             var made = new SectionObject();
-            made.SetSection(section, uint.Parse(ID, CultureInfo.InvariantCulture));
+            made.SetSection(section, uint.Parse(ID));
             return made;
         }
         section.Recycle();

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>
@@ -46,7 +44,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     protected static Vector3 EndPointOf(int levelID)
     {
         var note = LevelConfig.Instance.GetNote(levelID);
-        var numbers = note.Split('*').Select(part => float.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
+        var numbers = note.Split('*').Select(part => float.TryParse(part, out var number) ? number : float.NaN).ToArray();
         if (numbers is [var x, var y, var z, ..] && !float.IsNaN(x + y + z)) return new(x, y, z);
         Logger.Error($"level {levelID}: Note can't be \"{note}\"");
         return Vector3.Zero;

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace FiveLanes.Game;
 
 /// <summary>Counts the number that a text shows up or down.</summary>
@@ -15,7 +13,7 @@ public sealed class UITweenNumberCounter : Tween<uint>
     public uint TextToUInt()
     {
         if (cachedText is not { } label) return 0;
-        if (uint.TryParse(label.Text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number)) return number;
+        if (uint.TryParse(label.Text, out var number)) return number;
         Logger.Error($"\"{label.Text}\" is no number");
         return 0;
     }
@@ -23,7 +21,7 @@ public sealed class UITweenNumberCounter : Tween<uint>
     public void SetUIntToText(uint val)
     {
         if (cachedText is not { } label) return;
-        label.Text = limitLength < 0 ? "" : val.ToString("D" + limitLength, CultureInfo.InvariantCulture);
+        label.Text = limitLength < 0 ? "" : val.ToString("D" + limitLength);
         if (limitLength < 0) Logger.Error($"a number can't have {limitLength} digits");
     }
 
