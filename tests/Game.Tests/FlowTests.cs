@@ -54,6 +54,19 @@ public sealed class FlowTests : RunningGame
     }
 
     [Fact]
+    public void Only_one_music_plays_at_a_time()
+    {
+        StartGame();
+        Assert.Equal(["Audio_Background"], Music());
+        Enter<GSGame>();
+        Assert.Equal(["Audio_Background3"], Music());
+        Enter<GSMain>();
+        Assert.Equal(["Audio_Background"], Music());
+
+        IEnumerable<string> Music() => world.FindAll<SoundSource>().Where(source => source is { Loop: true, IsPlaying: true }).Select(source => source.Object.Name);
+    }
+
+    [Fact]
     public void A_debug_run_begins_with_its_switches()
     {
         SystemCaller.Instance.GameDebug = true;

@@ -35,7 +35,11 @@ public sealed class GameInterface : Component
     public Routine DoRoutine(ParamRoutine routine, ParamTable? table = null) => StartRoutine(routine(table));
 
     /// <summary>The present scene is about to go.</summary>
-    public void OnLevelGoingUnload() => SystemManager.Instance.OnLevelGoingUnload();
+    public void OnLevelGoingUnload()
+    {
+        SystemManager.Instance.OnLevelGoingUnload();
+        AudioManager.Instance.OnLevelGoingUnload(); // it stands in no list of systems
+    }
 
     public void OnApplicationFocus(bool focus)
     {
