@@ -110,6 +110,26 @@ public sealed class RunnerPageTests : RunningGame
     }
 
     [Fact]
+    public void An_endless_run_goes_on_with_all_lives_and_ends_with_its_coins()
+    {
+        Run();
+        Enter<GSEndless>();
+        var (hud, run) = (Page<DLGamePanel>(), GameData.Instance);
+        run.DeadType = EnumDataDef.DeadType.HpLessDead;
+        run.MinusHp(run.MaxHp);
+        Assert.False(Shows(hud, "HPNewList/HPChild1/Img"));
+        Until(IsOpen<DLReBornPanel>);
+        Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
+        Assert.Equal((true, false), (Shows(hud, "HPNewList/HPChild1/Img"), run.IsLose));
+
+        Have((Gold, 1));
+        DLPropData.dataMap[Gold].getScore = 1;
+        (run.Spec_Coin, run.GainPropCtn[Gold]) = (7, 7);
+        Open<DLFailurePanel>();
+        Assert.Equal((8, "7", true, false), (Own(Gold), Text(Page<DLFailurePanel>(), "Result/GoldPanel/Gold"), Shows(Page<DLFailurePanel>(), "Result/HighScoreImage"), hud.pIsShow));
+    }
+
+    [Fact]
     public void Who_leaves_a_run_comes_to_where_it_was_chosen()
     {
         Run();
