@@ -80,12 +80,12 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void TouShuQQUI_Show() { }
     public void TouShuPhoneUI_Show() { }
 
-    /// <summary>The back key: asks whether to leave the race, unless another question is open.</summary>
+    /// <summary>The back key: asks whether to leave the race, unless another question is open. Runs of the runner game have their pause.</summary>
     public void QuitGame()
     {
         var ui = UIManager.Instance;
-        if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameSceneManager.Instance.IsLoading
-            || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
+        if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
+            || GameSceneManager.Instance.IsLoading || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
             || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
         ui.ShowTip(_ => LeaveRace(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
