@@ -60,7 +60,7 @@ public sealed class CMGuidePanel : UIBoxBase
     {
         Hide();
         var record = RCPlayerData.Instance;
-        record.pCurSelectLevel = record.pCurUniqueLevelID = 0;
+        record.pCurSelectLevel = record.pCurUniqueLevelID = ActivityOnlineCtl.Instance.pLevelDiffculty = 0;
         RCUILogic.Instance.GetMainPanel()?.SimpleStart();
     }
 
