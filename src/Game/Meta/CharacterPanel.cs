@@ -31,8 +31,15 @@ public sealed class CharacterPanel : RoleChoicePanel
     public override void OnShow()
     {
         base.OnShow();
+        Open<CommonPanel>();
         var canPay = IsOwned && NextLevel?.needCondition.First() is { } price && DataCenter.Instance.PlayerData.GetPropNum(price.Key) >= price.Value;
         if (canPay && GrowUpBtn != null && !GuideManager.IsOpen(2)) GuideManager.Instance.StartGuide(new GuidStep12GrowCharacter(GrowUpBtn));
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        UIManager.Instance.GetUIPage<CommonPanel>()?.Hide();
     }
 
     protected override void RefreshOnShowRole(object param)
