@@ -13,8 +13,12 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Seconds between two ideas of one who drives as it likes.</summary>
     const float MaxRandTime = 2;
 
+    /// <summary>Two racers in one lane that are nearer to each other stand inside one another.</summary>
+    const float BodyLength = 4;
+
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
     float m_fRandTime, m_fCurRandTime;
+    bool madeWay;
 
     /// <summary>0 for the first that was made; it chooses the script.</summary>
     public int pAiOrderID { get; set; }
@@ -82,7 +86,9 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (Player is not { } player) return;
         if (!pIsRandAI && !pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
-        if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
+        if (!pIsRandAI) return;
+        MakeWay(player);
+        RandAILogic(player.GetPlayerCurSpeed());
     }
 
     /// <summary>Held at the speed that the player had at that moment, until it is near enough again.</summary>
@@ -93,6 +99,16 @@ public sealed class SEHAIPlayer : SEHCharacter
         var theirs = player.GetPlayerCurSpeed();
         if (Vector3.Distance(Object.Position, player.Object.Position) <= (isAhead ? FreeAhead : FreeBehind)) ResetRelativeSpeed();
         else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
+    }
+
+    /// <summary>Who is as fast as the player would stay inside him after his lane change: it goes on to the next lane, or falls behind at the road's edge.</summary>
+    void MakeWay(SEHPlayer player)
+    {
+        var there = Object.PointFromWorld(player.Object.Position);
+        var inside = pCurRoadPosID == player.pCurRoadPosID && MathF.Abs(there.Z) < BodyLength;
+        if (inside && !madeWay)
+            Act(there.X < 0 ? pCurRoadPosID < Lanes.Length - 1 ? 4 : 7 : pCurRoadPosID > 0 ? 1 : 7);
+        madeWay = inside;
     }
 
     /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
