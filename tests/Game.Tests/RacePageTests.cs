@@ -3,7 +3,6 @@ namespace FiveLanes.Game.Tests;
 /// <summary>What stands over a race: its pages, buttons, clocks and counters.</summary>
 public sealed class RacePageTests : RunningRace
 {
-
     static string Symbol => Shows(Page, "Effect/EUI_GameP_13") ? Page.Object.Find("Effect/EUI_GameP_13/Symbol")!.Get<Picture>()!.Path.Split('/')[^1] : "";
 
     static float Bar(string path) => Page.Object.Find(path)!.Get<Picture>()!.Fill;

@@ -9,7 +9,6 @@ public sealed partial class SectionLogic
     /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
     const int MaxRoadCount = 4, PreMaxRoadCount = 3;
 
-
     readonly Queue<SceneObject> mQueueRoad = new();
     readonly List<ItemBase> mListProp = [];
     IEnumerator<(UnitInfoDetail Unit, UnitInfoData? Road, bool IsFirst)> coming = Pieces().GetEnumerator();

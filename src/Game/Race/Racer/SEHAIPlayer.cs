@@ -16,6 +16,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Two racers in one lane that are nearer to each other stand inside one another.</summary>
     const float BodyLength = 4;
 
+    /// <summary>Actions as scripts have them; one more is one lane more.</summary>
+    const int Left = 1, Right = 4, SlowDown = 7;
+
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
     float m_fRandTime, m_fCurRandTime;
     bool madeWay;
@@ -105,10 +108,11 @@ public sealed class SEHAIPlayer : SEHCharacter
     void MakeWay(SEHPlayer player)
     {
         var there = Object.PointFromWorld(player.Object.Position);
-        var inside = pCurRoadPosID == player.pCurRoadPosID && MathF.Abs(there.Z) < BodyLength;
-        if (inside && !madeWay)
-            Act(there.X < 0 ? pCurRoadPosID < Lanes.Length - 1 ? 4 : 7 : pCurRoadPosID > 0 ? 1 : 7);
-        madeWay = inside;
+        var hadMadeWay = madeWay;
+        madeWay = pCurRoadPosID == player.pCurRoadPosID && MathF.Abs(there.Z) < BodyLength;
+        if (!madeWay || hadMadeWay) return;
+        var (away, edge) = there.X < 0 ? (Right, Lanes.Length - 1) : (Left, 0);
+        Act(pCurRoadPosID == edge ? SlowDown : away);
     }
 
     /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
@@ -117,7 +121,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (playerStep == 0) SetRelativeSpeed(0);
         else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
         {
-            Act(RandomHelper.GetRandom(9) switch { 2 or 3 => 1, 4 => 2, 5 or 6 => 4, 7 => 5, 8 => 7, _ => SEHAIRoadPoint.None });
+            Act(RandomHelper.GetRandom(9) switch { 2 or 3 => Left, 4 => Left + 1, 5 or 6 => Right, 7 => Right + 1, 8 => SlowDown, _ => SEHAIRoadPoint.None });
             InitRandAI();
         }
     }
@@ -126,9 +130,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         switch (action)
         {
-            case 1 or 2 or 3: CallLMove(action); break;
-            case 4 or 5 or 6: CallRMove(action - 3); break;
-            case 7:
+            case >= Left and < Right: CallLMove(action - Left + 1); break;
+            case >= Right and < SlowDown: CallRMove(action - Right + 1); break;
+            case SlowDown:
                 // Shakes its head as after a crash, so that one sees why it gets slower.
                 pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
                 ColCarSubSpeed();
