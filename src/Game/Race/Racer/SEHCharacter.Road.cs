@@ -82,6 +82,7 @@ public abstract partial class SEHCharacter
         pCharacterEffect.ActiveLRMoveEff(false);
         m_curVelocityY = m_characterData.fJumpUpSpeed * StepTime;
         jumping = true;
+        PlaySound("Leap");
     }
 
     void JumpLogic()

@@ -65,6 +65,7 @@ public sealed partial class SEHPlayer
         PullFar(14);
         StartBoost(CameraShakeType.SpeedUp, 70);
         Camera?.ShowSpeedLineSmallJet(true);
+        PlaySound("Game_SpeedUp");
     }
 
     protected override void ResetBeginSpeedUp()
@@ -208,6 +209,7 @@ public sealed partial class SEHPlayer
         Page?.BehaviourSymbolTip(SymbolType.FlyUp);
         Count(EGlobalResetDayInfo.DayCollectFlyUp);
         TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
+        PlaySound("Leap");
     }
 
     protected override void RewriteLand() => Camera?.CloseDoubleJumpCamera();
@@ -217,5 +219,6 @@ public sealed partial class SEHPlayer
         Follow?.ResetChangeHeight(6);
         Camera?.StartCameraShake(CameraShakeType.SpeedUp);
         pCharacterEffect.CreateTrampolineGroundEff();
+        PlaySound("Game_Land");
     }
 }
