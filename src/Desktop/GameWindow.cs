@@ -76,7 +76,7 @@ public sealed class GameWindow : IDisposable
         world.Drawing.Fill();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.ClearColor(0x1E, 0x1B, 0x3A, 255);
-        Rlgl.ClearScreenBuffers();
+        OpenGL.Clear();
         renderer.Draw(world.Drawing, Area);
     }
 
