@@ -25,7 +25,7 @@ public sealed class DrawingTests
     }
 
     [Fact]
-    public void Near_things_come_first_then_sky_shadows_and_faded_ones_from_afar()
+    public void The_sky_comes_first_then_near_things_shadows_and_faded_ones_from_afar()
     {
         var other = Make("other");
         Put(new(0, 0, 20), Ball, Shade);
@@ -34,7 +34,7 @@ public sealed class DrawingTests
         Put(Vector3.Zero, Sky);
         Put(new(0, 0, 5), Make("near ghost")).Alpha = 0.3f;
         Put(new(0, 0, 9), Make("far ghost")).Tint = new(1, 1, 1, 0.5f);
-        Assert.Equal("1 other, 2 ball, 1 sky, 1 shade, 1 far ghost, 1 near ghost", Drawn());
+        Assert.Equal("1 sky, 1 other, 2 ball, 1 shade, 1 far ghost, 1 near ghost", Drawn());
         Assert.Equal(0.3f, world.Drawing.Showings[^1].Tint.W);
     }
 
