@@ -15,7 +15,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Enter<TState>();
     }
 
-    static float Z => Traveller.Current!.Position.Z;
+    static float Z => Traveller.Current!.Body.Position.Z;
 
     /// <summary>On the way the road is built ahead and taken away behind; the second stage has a bonus road.</summary>
     [Theory]
@@ -100,7 +100,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Await<GSBattle>();
         Until(() => RoleService.Instance.GetRunningRole() != null);
         world.Run(2);
-        Assert.Equal((0, true), (MathF.Round(Traveller.Current!.Position.Y), Z is > 30 and < 50));
+        Assert.Equal((0, true), (MathF.Round(Traveller.Current!.Body.Position.Y), Z is > 30 and < 50));
         world.Run(20);
         Await<GSGame>();
         Assert.InRange(Z, left, left + 5);

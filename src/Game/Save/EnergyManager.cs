@@ -79,7 +79,7 @@ public sealed class EnergyManager : SystemBase
     static void Pay() => Player.MinusProp(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl() => Runner.OfferGift(EnergyGift, "您的体力不足,需要补充体力!");
+    public void EnergyPackageControl() => RunnerPurse.OfferGift(EnergyGift, "您的体力不足,需要补充体力!");
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

@@ -22,7 +22,7 @@ public sealed partial class ActivityGamePanel
         TurntableChoose?.AddOnFinished(_ =>
         {
             InActionPlay = false;
-            Runner.ShowGot(Hoped);
+            RunnerPurse.ShowGot(Hoped);
         });
     }
 
@@ -40,7 +40,7 @@ public sealed partial class ActivityGamePanel
         SecondBtn?.SetActive(false);
         Player.PlateHopeToGetIndex = RandomHelper.GetRandom(Cells);
         Player.SecondActivityHadGet();
-        Runner.Give(Hoped);
+        RunnerPurse.Give(Hoped);
         pointer.ResetToBeginning(true);
         pointer.to = new(0, 0, -360 * (Turns + (float)Player.PlateHopeToGetIndex / Cells));
         pointer.duration = TurnTime;

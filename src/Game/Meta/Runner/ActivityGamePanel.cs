@@ -109,13 +109,13 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         if (InActionPlay) return;
         if (!Player.CheckPropEnough(RunnerProp.OldTotem, CubeConsume))
         {
-            Runner.Say(UILanguage.LackTotem);
+            RunnerPages.Say(UILanguage.LackTotem);
             return;
         }
         Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume;
         var cell = RandomHelper.GetWeighted(Weights);
         var prize = Unpack(ThirdActivityData.dataMap[cell + 1].Reward);
-        Runner.Give(prize);
+        RunnerPurse.Give(prize);
         Player.SaveConfigData();
         ShowTotems();
         StartRoutine(RunLamp(cell, prize));
@@ -137,6 +137,6 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         CubeColorImg?.Play(true);
         yield return Wait.Seconds(BlinkTime);
         InActionPlay = false;
-        Runner.ShowGot(prize);
+        RunnerPurse.ShowGot(prize);
     }
 }

@@ -25,7 +25,7 @@ public sealed class CharacterPanel : RoleChoicePanel
         GrowUpCostType = GetElement<UIImage>("GrowUpBtn/CostType");
         GrowUpCostValue = GetElement<UIText>("GrowUpBtn/CostValue");
         GrowMaxBtn = GetButton("GrowMaxBtn", () => Open<SkillPanel>(new PackagePaymentInfo { payAction = EIAPAction.FullLevel, RoleID = OnshowRoleID }));
-        GetButton("BackBtn", () => Runner.GoBack(this));
+        GetButton("BackBtn", () => RunnerPages.GoBack(this));
     }
 
     public override void OnShow()
@@ -66,7 +66,7 @@ public sealed class CharacterPanel : RoleChoicePanel
 
     void GrowUp()
     {
-        if (NextLevel is not { } next || !Runner.Pay(next.needCondition.First())) return;
+        if (NextLevel is not { } next || !RunnerPurse.Pay(next.needCondition.First())) return;
         Roles.UpLevel(OnshowRoleID, next.maxID, 1);
         Roles.ConfigSkillUnlock(OnshowRoleID);
         DataCenter.Instance.RoleDataHandle = Roles;

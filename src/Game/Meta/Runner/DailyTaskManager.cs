@@ -98,8 +98,8 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         CountRun();
         TaskCollionAdd(DailyTaskStyle.FinishEndless, 1);
         TaskCollionSet(DailyTaskStyle.EndlessDis, distance);
-        Player.curScore = Math.Max(Player.curScore, Runner.Score);
-        Player.SegmentRanking[0] = Math.Max(Player.SegmentRanking[0], Runner.Score);
+        Player.curScore = Math.Max(Player.curScore, GameData.Instance.Score);
+        Player.SegmentRanking[0] = Math.Max(Player.SegmentRanking[0], GameData.Instance.Score);
         foreach (var mission in MissionNoEndData.dataMap.Values)
             Player.GrowTaskInfo[mission.id] = Math.Max(Player.GrowTaskInfo.GetValueOrDefault(mission.id), Count((EnumDataDef.EndlessTaskType)mission.missionTypeId));
         Player.SaveConfigData();
@@ -116,7 +116,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
                 EnumDataDef.EndlessTaskType.ObDestroy => run.KillObstacle,
                 EnumDataDef.EndlessTaskType.BalloonGain => run.BalloonNum,
                 EnumDataDef.EndlessTaskType.Distance => distance,
-                EnumDataDef.EndlessTaskType.Score => Runner.Score,
+                EnumDataDef.EndlessTaskType.Score => GameData.Instance.Score,
                 _ => 0,
             };
         }

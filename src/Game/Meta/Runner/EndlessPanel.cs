@@ -30,7 +30,7 @@ public sealed class EndlessPanel : UIBoxBase
         HighScore = GetElement<UIText>("HighScore/Text");
         WeeklyScore = GetElement<UIText>("WeeklyScore/Text");
         IdleRawImg = GetElement<UIRawImage>("IdleRawImg");
-        GetButton("StartBtn", () => Runner.Play<GSEndless>(this));
+        GetButton("StartBtn", () => RunnerPages.Play<GSEndless>(this));
         GetButton("CharaBtn", () => Leave<CharacterPanel>());
         GetButton("PetBtn", () => Leave<PetPanel>());
         GetButton("BackBtn", () =>
@@ -67,7 +67,7 @@ public sealed class EndlessPanel : UIBoxBase
         DailyTaskManager.Instance.Renew();
         HighScore?.SetText(DataCenter.Instance.PlayerData.curScore);
         WeeklyScore?.SetText(DataCenter.Instance.PlayerData.SegmentRanking[0]);
-        IdleUnit = Runner.ShowRole(IdleRawImg);
+        IdleUnit = RunnerPages.ShowRole(IdleRawImg);
         if (TowerTasks.Count == 0) return;
         var open = Math.Max(0, TowerTasks.FindIndex(item => item.Progress.State != BtnState.BtnHadGet));
         OnClickTask(TowerTasks[open]);

@@ -17,7 +17,7 @@ public sealed class PassInfoPanel : UIBoxBase
         CurLvRange = GetElement<UIText>("DetailBoard/CurLvRange/Text");
         IdleRawImg = GetElement<UIRawImage>("IdleBoard/Idle");
         for (var i = 1; Object.Find("DetailBoard/Star" + i) is { } star; i++) stars.Add(star);
-        GetButton("DetailBoard/StartBtn", () => Runner.Play<GSGame>(this));
+        GetButton("DetailBoard/StartBtn", () => RunnerPages.Play<GSGame>(this));
         GetButton("IdleBoard/RoleBtn", () =>
         {
             Hide();
@@ -43,7 +43,7 @@ public sealed class PassInfoPanel : UIBoxBase
         CurLvRange?.SetText(stage);
         HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
         for (var i = 0; i < stars.Count; i++) stars[i].SetActive(i < record.StarsOf(stage));
-        IdlesUnit = Runner.ShowRole(IdleRawImg);
+        IdlesUnit = RunnerPages.ShowRole(IdleRawImg);
     }
 
     public override void OnHide()

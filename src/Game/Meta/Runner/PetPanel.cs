@@ -41,9 +41,9 @@ public sealed class PetPanel : UIBoxBase
         BuyCostValue = GetElement<UIText>("BuyPetBtn/Text");
         OnBoardBtn = GetButton("OnBoardBtn", TakeAlong);
         OnBoardText = GetElement<UIText>("OnBoardBtn/Text");
-        GetButton("LeftBtn", () => Choose(Runner.Next(Pets.StateDic.Keys, onShowPetID, -1)));
-        GetButton("RightBtn", () => Choose(Runner.Next(Pets.StateDic.Keys, onShowPetID, 1)));
-        GetButton("BackBtn", () => Runner.GoBack(this));
+        GetButton("LeftBtn", () => Choose(RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, -1)));
+        GetButton("RightBtn", () => Choose(RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, 1)));
+        GetButton("BackBtn", () => RunnerPages.GoBack(this));
     }
 
     public override void OnShow()
@@ -143,7 +143,7 @@ public sealed class PetPanel : UIBoxBase
     {
         if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
         var row = PetFoodData.dataMap[food];
-        if (!Pets.MinusPetFood(food, 1) && !Runner.Pay(row.costID, row.costValue)) return;
+        if (!Pets.MinusPetFood(food, 1) && !RunnerPurse.Pay(row.costID, row.costValue)) return;
         Pets.AddExp(onShowPetID, row.expAdd);
         DataCenter.Instance.PetDataHandle = Pets;
         IdlesUnit?.pAnimator?.Play("Eat");
@@ -159,10 +159,10 @@ public sealed class PetPanel : UIBoxBase
     void Buy()
     {
         var pet = PetData.dataMap[onShowPetID];
-        if (!Runner.Pay(pet.costType, pet.costValue)) return;
+        if (!RunnerPurse.Pay(pet.costType, pet.costValue)) return;
         Pets.UnlockPet(pet.id);
         DataCenter.Instance.PetDataHandle = Pets;
-        Runner.ShowGot(new() { [pet.id] = 1 });
+        RunnerPurse.ShowGot(new() { [pet.id] = 1 });
     }
 }
 

@@ -14,7 +14,7 @@ sealed class RunnerTask(int id, int reached, int target, Dictionary<int, int> re
     {
         if (State != BtnState.BtnCanGet) return false;
         states[id] = (int)BtnState.BtnHadGet;
-        Runner.Reward(reward);
+        RunnerPurse.Reward(reward);
         return true;
     }
 

@@ -10,7 +10,7 @@ public sealed class TaskPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("BackBtn", () => Runner.GoBack(this));
+        GetButton("BackBtn", () => RunnerPages.GoBack(this));
         Child1Info = Object.Find("Tab/Scroll/Content/Child1Info");
         Tabs = GetElement<UITabs>("Tab/Heads");
         Tabs?.OnChoose = ShowTasks;

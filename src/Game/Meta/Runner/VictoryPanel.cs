@@ -18,14 +18,14 @@ public sealed class VictoryPanel : RoleChoicePanel
         CoinNum = GetElement<UIText>("ScoreBoard/CoinNum");
         for (var i = 1; GetElement<UIStarItem>("ScoreBoard/Star" + i) is { } star; i++) stars.Add(star);
         NextLvBtn = GetButton("ScoreBoard/NextLvBtn", Hide);
-        CloseBtn = GetButton("CloseBtn", () => Runner.GoHome(this));
+        CloseBtn = GetButton("CloseBtn", () => RunnerPages.GoHome(this));
     }
 
     public override void OnShow()
     {
         base.OnShow();
         var (record, stage) = (DataCenter.Instance.PassData, DataCenter.Instance.PassData.curGamePass);
-        ScoreText?.SetText(Runner.Score);
+        ScoreText?.SetText(GameData.Instance.Score);
         ValueLevel?.SetText(stage);
         HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
         CoinNum?.SetText(Run.GainPropCtn.GetValueOrDefault(RunnerProp.Gold));

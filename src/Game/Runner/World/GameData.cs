@@ -75,6 +75,18 @@ public sealed class GameData : Component
     // Counters of the run
 
     public Dictionary<int, int> GainPropCtn { get; private set; } = [];
+
+    /// <summary>What was picked up in this run, with what the role in use adds to it.</summary>
+    public int Score
+    {
+        get
+        {
+            var score = 0;
+            foreach (var (id, count) in GainPropCtn)
+                if (DLPropData.dataMap.TryGetValue(id, out var prop)) score += prop.getScore * count;
+            return score * (100 + AddPerScore) / 100;
+        }
+    }
     public int BattleSpaceKillMasterNum, KillMasterNum, SingleJumprNum, MagnetUseNum, KillObstacle, BoundCount;
     public int GoldStarNum, SilverStarNum, CopperStarNum, BalloonNum;
     public int Spec_Coin, Spec_Avoid, Spec_Sprint, Spec_Energy;

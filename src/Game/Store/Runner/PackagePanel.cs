@@ -42,7 +42,7 @@ public abstract class PackagePanel : UIBoxBase
         base.SetStateData(data, prePanel);
         ppInfo = data as PackagePaymentInfo ?? new();
         RemoveDynamicElements(true, 1);
-        Runner.ShowItems(this, Items);
+        RunnerPages.ShowItems(this, Items);
         if (Row is not { } row) return;
         Show("BG/BG2", Icons, row.baseMapId);
         Show("BGTitle", Icons, row.giftTitleId);
@@ -71,7 +71,7 @@ public abstract class PackagePanel : UIBoxBase
 
     protected void Claim(Action? closed = null)
     {
-        Runner.Give(Items);
+        RunnerPurse.Give(Items);
         claimEffect?.SetActive(true);
         StartRoutine(Close());
 

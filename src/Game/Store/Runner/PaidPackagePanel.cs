@@ -37,7 +37,7 @@ public abstract class PaidPackagePanel : PackagePanel, IPurchase
 
     protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
 
-    protected virtual void SendGoods() => Claim(() => Runner.ShowGot(Items));
+    protected virtual void SendGoods() => Claim(() => RunnerPurse.ShowGot(Items));
 }
 
 public sealed class FirePackagePanel : PaidPackagePanel

@@ -92,7 +92,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         }
     }
 
-    static void SendGoods(Shopdata row) => Runner.Reward(row.getItem);
+    static void SendGoods(Shopdata row) => RunnerPurse.Reward(row.getItem);
 
     public void onPurchaseSuccessed(int type)
     {
@@ -151,7 +151,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
             value?.SetActive(!isPack);
             if (isPack)
             {
-                Runner.ShowItems(this, row.getItem);
+                RunnerPages.ShowItems(this, row.getItem);
                 return;
             }
             var (item, count) = row.getItem.FirstOrDefault();

@@ -31,7 +31,7 @@ public abstract class CL_ScaneBase(ECamLogicType logicType, float weight) : Came
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (Camera != null && Traveller.Current is { } target) Follow(Camera, target, Math.Min(deltaTime, LongestFrame));
+        if (Camera != null && Traveller.Current?.Body is { } target) Follow(Camera, target, Math.Min(deltaTime, LongestFrame));
     }
 
     protected virtual void Follow(Camera camera, SceneObject target, float deltaTime)

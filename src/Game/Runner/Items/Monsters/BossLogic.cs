@@ -125,7 +125,7 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
 
     protected override bool IsReady(float deltaTime)
     {
-        var gap = (Traveller.Current?.Position.X ?? 0) - mBoss.pMovePos.X;
+        var gap = (Traveller.Current?.Body.Position.X ?? 0) - mBoss.pMovePos.X;
         if (Math.Abs(gap) <= mData.tauntDistance) return true;
         mBoss.pMovePos += MathF.CopySign(SideSpeed * deltaTime, gap) * Vector3.UnitX;
         return false;
@@ -167,7 +167,7 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (Traveller.Current is not { } player) return;
+        if (Traveller.Current?.Body is not { } player) return;
         foreach (var bomb in mAttackItemList.ToArray())
         {
             // One that hits the boss may end this phase, and all bombs with it.

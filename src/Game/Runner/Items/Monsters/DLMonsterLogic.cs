@@ -25,7 +25,7 @@ public abstract class DLMonsterLogic : LogicBase
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        if (Traveller.Current is { } traveller && mAttachObstacle.Alive())
+        if (Traveller.Current?.Body is { } traveller && mAttachObstacle.Alive())
             UpdateAction(deltaTime, Vector3.DistanceSquared(traveller.Position, mAttachObstacle.Object.Position));
     }
 

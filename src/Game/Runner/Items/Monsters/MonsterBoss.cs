@@ -45,7 +45,7 @@ public sealed class MonsterBoss : XCObstacleBase
 
     void Place()
     {
-        if (Traveller.Current is not { } player) return;
+        if (Traveller.Current?.Body is not { } player) return;
         var place = new Vector3(pMovePos.X, player.Position.Y + LookFrom, player.Position.Z + pMovePos.Z);
         Object.Position = place with { Y = pMovePos.Y + (GroundBelow(place)?.Y + mBossData.height ?? 0) };
     }

@@ -59,7 +59,7 @@ public sealed partial class DLActiviyPanel
         Server.ZhuanPanProbabilityPowerState(answered =>
         {
             if (!pIsShow) return;
-            if (!answered || Server.i_UserEnabled != -1) Runner.Say("请稍后再试!");
+            if (!answered || Server.i_UserEnabled != -1) RunnerPages.Say("请稍后再试!");
             else if (PayTurn())
             {
                 TurnPointer();
@@ -78,7 +78,7 @@ public sealed partial class DLActiviyPanel
             return true;
         }
         if (Player.MinusProp(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond)) return true;
-        Runner.OpenGift(DiamondGift);
+        RunnerPurse.OpenGift(DiamondGift);
         return false;
     }
 

@@ -115,7 +115,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         if (isInAction) return;
         if (code == "")
         {
-            Runner.Say("请输入兑换码!");
+            RunnerPages.Say("请输入兑换码!");
             return;
         }
         isInAction = true;
@@ -125,13 +125,13 @@ public sealed partial class DLActiviyPanel : UIBoxBase
             isInAction = false;
             if (!answered || Server.s_status != "1")
             {
-                Runner.Say("兑换无效!");
+                RunnerPages.Say("兑换无效!");
                 return;
             }
             Act03_InputField?.Value = "";
             var gift = ReadGift(Server.s_code);
             if (gift.Count > 0) DLContactPanel.Award(gift, DLContactPanel.Code);
-            else Runner.Say("暂时兑换无效!");
+            else RunnerPages.Say("暂时兑换无效!");
         });
     }
 

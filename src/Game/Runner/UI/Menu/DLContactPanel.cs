@@ -40,7 +40,7 @@ public sealed class DLContactPanel : UIBoxBase
             form.Show();
             return;
         }
-        Runner.Reward(items);
+        RunnerPurse.Reward(items);
         taken?.Invoke(true);
     }
 
@@ -68,7 +68,7 @@ public sealed class DLContactPanel : UIBoxBase
         var phone = inputPhone?.Value ?? "";
         if (!UIManager.Instance.IsPhoneNum(phone))
         {
-            Runner.Say("请输入有效的手机号!");
+            RunnerPages.Say("请输入有效的手机号!");
             return;
         }
         isInAction = true;
@@ -82,7 +82,7 @@ public sealed class DLContactPanel : UIBoxBase
                 Tell(true);
                 Hide();
             }
-            else Runner.Say("暂时无法连接服务器,请稍后再试!");
+            else RunnerPages.Say("暂时无法连接服务器,请稍后再试!");
         });
     }
 

@@ -49,7 +49,7 @@ public sealed class DLDailyPanel : UIBoxBase
         Player.DailyStateAdd(day);
         Player.DailyStateAdd(Today);
         Player.SaveConfigData();
-        Runner.Reward(DL7DaysData.dataMap[day + 1].reward);
+        RunnerPurse.Reward(DL7DaysData.dataMap[day + 1].reward);
     }
 }
 

@@ -62,7 +62,7 @@ public sealed class DLGoldenEggsPanel : UIBoxBase
                     return;
                 }
                 isInAction = false;
-                Runner.Say("请稍后再试!");
+                RunnerPages.Say("请稍后再试!");
             });
         }
     }

@@ -46,7 +46,7 @@ public sealed class DLGoodsItem : UIElement
             CostType?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
             CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + row.costValue);
         }
-        if (row.getItem.Values.Sum() > 1) Runner.ShowItems(this, row.getItem);
+        if (row.getItem.Values.Sum() > 1) RunnerPages.ShowItems(this, row.getItem);
         HadGet();
     }
 

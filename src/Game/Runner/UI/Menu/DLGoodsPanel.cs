@@ -73,10 +73,10 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
             PurchaseManager.Instance.OrderItem(OrderOf(id));
         }
         else if (Player.MinusProp(row.costItem, row.costValue)) SendGoods();
-        else Runner.OfferGift(row.giftid, $"您的{DLPropData.dataMap[row.costItem].name}不足，是否补充?");
+        else RunnerPurse.OfferGift(row.giftid, $"您的{DLPropData.dataMap[row.costItem].name}不足，是否补充?");
     }
 
-    protected virtual void SendGoods() => Runner.Reward(DLShopData.dataMap[GiftIndex].getItem);
+    protected virtual void SendGoods() => RunnerPurse.Reward(DLShopData.dataMap[GiftIndex].getItem);
 
     /// <summary>Pays only for what was pressed last.</summary>
     public void onPurchaseSuccessed(int type)

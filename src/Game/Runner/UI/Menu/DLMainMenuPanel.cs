@@ -95,7 +95,7 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
     void TakeAward()
     {
         if (!IsAward) return;
-        Runner.Reward(DLOnlineRewardsData.dataMap[rewardIndex].reward);
+        RunnerPurse.Reward(DLOnlineRewardsData.dataMap[rewardIndex].reward);
         rewardIndex = rewardIndex % DLOnlineRewardsData.dataMap.Count + 1;
         MainAwardManager.Instance.AwardTimeLeft = MainAwardManager.AWARD_WAIT_SECOND;
         SetAward(false);

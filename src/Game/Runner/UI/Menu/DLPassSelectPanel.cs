@@ -114,7 +114,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     {
         Passes.LastLevelGamePass = Passes.curGamePass;
         Passes.SaveConfigData();
-        Runner.Play<GSGame>(this);
+        RunnerPages.Play<GSGame>(this);
     }
 
     // Surprise stars
@@ -136,7 +136,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         for (var star = 1; star <= 3; star++) Object.Find(NewStar + star)?.SetActive(false);
         yield return Wait.Seconds(CelebrateAfter);
         for (var star = 1; star <= Math.Min(added, 3); star++) Object.Find(NewStar + star)?.SetActive(true);
-        if (added > 0) Runner.PlaySound("huodexingxing");
+        if (added > 0) RunnerPages.PlaySound("huodexingxing");
         Player.AwardStars = Stars;
         Player.SaveConfigData();
     }
@@ -148,7 +148,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
             StartRoutine(ShowTip());
             return;
         }
-        Runner.Reward(DLPassStar.dataMap[rewardIndex].getItem);
+        RunnerPurse.Reward(DLPassStar.dataMap[rewardIndex].getItem);
         rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
     }
 

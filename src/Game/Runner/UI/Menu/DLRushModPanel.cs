@@ -33,6 +33,6 @@ public sealed class DLRushModPanel : RoleChoicePanel
 
     void Begin()
     {
-        if (TakeOrBuy()) Runner.Play<GSEndless>(this);
+        if (TakeOrBuy()) RunnerPages.Play<GSEndless>(this);
     }
 }

@@ -52,13 +52,13 @@ public abstract class RoleChoicePanel : UIBoxBase
     /// <summary>What the role on show says for itself.</summary>
     string Voice => DLRoleData.dataMap.GetValueOrDefault(OnshowRoleID)?.audio.GetValueOrDefault("show") ?? "";
 
-    void Move(int step) => Choose(Runner.Next(Roles.StateDic.Keys, OnshowRoleID, step));
+    void Move(int step) => Choose(RunnerPages.Next(Roles.StateDic.Keys, OnshowRoleID, step));
 
     protected void Choose(int role)
     {
         AudioManager.Instance.StopAudio(Voice);
         OnshowRoleID = role;
-        Runner.PlaySound(Voice);
+        RunnerPages.PlaySound(Voice);
         RefreshOnShowRole(Roles);
     }
 
@@ -100,6 +100,6 @@ public abstract class RoleChoicePanel : UIBoxBase
 
     void Buy(RoleData role)
     {
-        if (Runner.Pay(role.costType, role.costValue)) Runner.Reward(new() { [role.id] = 1 });
+        if (RunnerPurse.Pay(role.costType, role.costValue)) RunnerPurse.Reward(new() { [role.id] = 1 });
     }
 }

@@ -15,8 +15,8 @@ public sealed class DLFailurePanel : PausingPage
         ScoreText = GetElement<UIText>("Result/Banner/Score");
         GoldText = GetElement<UIText>("Result/GoldPanel/Gold");
         HighScoreImage = GetElement<UIImage>("Result/HighScoreImage");
-        GetButton("BtnList/BackBtn", () => Runner.GoHome(this));
-        GetButton("BtnList/AgainBtn", () => Runner.PlayAgain(this));
+        GetButton("BtnList/BackBtn", () => RunnerPages.GoHome(this));
+        GetButton("BtnList/AgainBtn", () => RunnerPages.PlayAgain(this));
         GetButton("BtnList/PowerUps", ShopForHelpers);
     }
 
@@ -25,19 +25,19 @@ public sealed class DLFailurePanel : PausingPage
         base.OnShow();
         UIManager.Instance.GetUIPage<DLGamePanel>()?.Hide();
         var (coins, player) = (GameData.Instance.Spec_Coin, DataCenter.Instance.PlayerData);
-        ScoreText?.SetText(Runner.Score);
+        ScoreText?.SetText(GameData.Instance.Score);
         GoldText?.SetText(coins);
         player.AllAdd(RunnerProp.Gold, coins);
-        HighScoreImage?.SetActive(Runner.IsEndless && Runner.Score > player.curScore);
-        Title?.SetSpritWithActive(Runner.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail");
-        string[] sounds = Runner.IsEndless ? ["huojiang"] : ["UI_lose", "shibai"];
-        foreach (var sound in sounds) Runner.PlaySound(sound);
+        HighScoreImage?.SetActive(RunnerPages.IsEndless && GameData.Instance.Score > player.curScore);
+        Title?.SetSpritWithActive(RunnerPages.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail");
+        string[] sounds = RunnerPages.IsEndless ? ["huojiang"] : ["UI_lose", "shibai"];
+        foreach (var sound in sounds) RunnerPages.PlaySound(sound);
     }
 
     /// <summary>For the next try.</summary>
     void ShopForHelpers()
     {
         if (SystemCaller.Instance.PublishMentGame == 1) UIManager.Instance.GiftClickSingle(HelperGift);
-        else Runner.GoHome(this, typeof(DLPassSelectProp));
+        else RunnerPages.GoHome(this, typeof(DLPassSelectProp));
     }
 }

@@ -138,7 +138,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
             PlayTweener(countScore);
             UICurScore = UINextScore;
         }
-        var score = Runner.Score;
+        var score = GameData.Instance.Score;
         if (score <= UINextScore) return;
         Run.AddingScore = score - UINextScore;
         UINextScore = score;
@@ -188,9 +188,9 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     {
         if (IsOver || skill.IsCoolingDown) return;
         if (!skill.UseThisSkill()) DisSkillProp(skill);
-        else if (skill.PropID == RunnerProp.Magnet) Runner.Magnet();
-        else if (skill.PropID == RunnerProp.Shield) Runner.Shield();
-        else if (skill.PropID == RunnerProp.Sprint) Runner.Dash(skill.PropID);
+        else if (skill.PropID == RunnerProp.Magnet) Traveller.Current?.Magnet();
+        else if (skill.PropID == RunnerProp.Shield) Traveller.Current?.Shield();
+        else if (skill.PropID == RunnerProp.Sprint) Traveller.Current?.Dash(skill.PropID);
     }
 
     static void DisSkillProp(DLSkillElement skill)
@@ -198,12 +198,12 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         var isForMoney = skill.Consume == RunnerProp.RealMoney;
         if (!isForMoney && !skill.HasPrice) return;
         var missing = DLPropData.dataMap[isForMoney ? skill.PropID : skill.Consume].tips;
-        Runner.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, $"您的{missing}不足，是否补充?");
+        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, $"您的{missing}不足，是否补充?");
     }
 
     public void onPurchaseSuccessed(int type)
     {
-        if (SystemCaller.Instance.PublishMentGame == 1 && GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSLottery) Runner.Dash(GiftDash);
+        if (SystemCaller.Instance.PublishMentGame == 1 && GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSLottery) Traveller.Current?.Dash(GiftDash);
     }
 
     public void onPurchaseFailed() { }
@@ -225,5 +225,5 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         ("GameCollect", () => Open<DLReBornPanel>()),
         ("RoleMinusHp", () => Run.MinusHp(1)),
         ("RoleAddHp", () => Run.AddHp(1, Vector3.Zero)),
-        ("AddProp", () => Runner.Give(new() { [RunnerProp.Shield] = 1, [RunnerProp.Magnet] = 1, [RunnerProp.Sprint] = 1 })));
+        ("AddProp", () => RunnerPurse.Give(new() { [RunnerProp.Shield] = 1, [RunnerProp.Magnet] = 1, [RunnerProp.Sprint] = 1 })));
 }

@@ -27,7 +27,7 @@ public sealed class DLGuidePanel : UIBoxBase
     {
         base.OnCreate();
         sections = Object.Find("Section");
-        GetButton($"Section/{Victory}/NextBtn(Fake)", () => Runner.GoHome(this));
+        GetButton($"Section/{Victory}/NextBtn(Fake)", () => RunnerPages.GoHome(this));
         GetButton($"Section/{MainMenu}/UseCharactarBtn(Fake)", () =>
         {
             Hide();
@@ -42,7 +42,7 @@ public sealed class DLGuidePanel : UIBoxBase
         GetButton("Section/Dash/SprintBtn", () =>
         {
             TimeManager.Instance.GameResume();
-            Runner.Dash(RunnerProp.Sprint);
+            Traveller.Current?.Dash(RunnerProp.Sprint);
             ShowSection(null);
         });
     }

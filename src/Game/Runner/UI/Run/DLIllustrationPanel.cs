@@ -23,7 +23,7 @@ public sealed class DLIllustrationPanel : UIBoxBase
         MainRoleImage?.SetSprit(ImagePathDef.VSPANELPATH, $"player_{role}");
         RobotImage?.SetSprit(ImagePathDef.VSPANELPATH, $"rival_{role}");
         foreach (var tween in Object.GetAllBelow<UITweenPosition>(inactive: true)) PlayTweener(tween);
-        Runner.PlaySound("chongci");
+        RunnerPages.PlaySound("chongci");
     }
 
     protected override void Update()

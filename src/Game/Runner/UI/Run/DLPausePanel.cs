@@ -7,8 +7,8 @@ public sealed class DLPausePanel : PausingPage
     {
         base.OnCreate();
         GetButton("InfoList/ContinueBtn", GoOn);
-        GetButton("InfoList/RestartBtn", () => Runner.PlayAgain(this));
-        GetButton("InfoList/BackMapBtn", () => Runner.GoHome(this));
+        GetButton("InfoList/RestartBtn", () => RunnerPages.PlayAgain(this));
+        GetButton("InfoList/BackMapBtn", () => RunnerPages.GoHome(this));
     }
 
     /// <summary>Back to the page that was left: it counts down first.</summary>

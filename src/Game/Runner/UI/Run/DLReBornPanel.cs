@@ -55,7 +55,7 @@ public sealed class DLReBornPanel : PausingPage
     {
         Player.MinusProp(RunnerProp.Reborn, 1);
         Hide();
-        Runner.Reborn();
+        Traveller.Current?.Revive();
     }
 
     void Close_JumpAction()

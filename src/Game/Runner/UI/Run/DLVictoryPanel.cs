@@ -25,8 +25,8 @@ public sealed class DLVictoryPanel : UIBoxBase
         ScoreText = GetElement<UIText>("Content/Result/Banner/Score");
         GoldText = GetElement<UIText>("Content/Result/GoldPanel/Gold");
         HighScoreImage = GetElement<UIImage>("Content/Result/HighScoreImage");
-        GetButton("Content/ReplayBtn", () => Runner.PlayAgain(this));
-        NextBtn = GetButton("Content/NextBtn", () => Runner.GoHome(this));
+        GetButton("Content/ReplayBtn", () => RunnerPages.PlayAgain(this));
+        NextBtn = GetButton("Content/NextBtn", () => RunnerPages.GoHome(this));
     }
 
     public override void OnShow()
@@ -35,7 +35,7 @@ public sealed class DLVictoryPanel : UIBoxBase
         UIManager.Instance.GetUIPage<DLGamePanel>()?.Hide();
         foreach (var star in AnimStarsList) star?.Hide();
         HighScoreImage?.Hide();
-        (scoreCache, scorePlus) = (Runner.Score, 0);
+        (scoreCache, scorePlus) = (GameData.Instance.Score, 0);
         var stages = DataCenter.Instance.PassData;
         var isHighScore = KeepHighScore(stages);
         StartRoutine(Celebrate(CountStars(stages), isHighScore));

@@ -8,6 +8,8 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
     IReadOnlyList<SceneObject> digits = [];
     SceneObject? HPobject;
 
+    static (int Max, int Left) Life => Traveller.Current?.Life ?? default;
+
     /// <summary>A stopped run is about to go on.</summary>
     protected bool isResuming { get; private set; }
 
@@ -21,7 +23,7 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
     public override void OnShow()
     {
         base.OnShow();
-        for (var i = 0; i < Runner.Life.Max && HPobject != null; i++)
+        for (var i = 0; i < Life.Max && HPobject != null; i++)
             if (AddElement<UIImageDot>(HPobject, "HPChild" + i) is { } life) HPList.Add(life);
         HP_Refresh();
         PropManager.Instance.RegisterNotify(this);
@@ -39,11 +41,11 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
 
     protected void HP_Refresh()
     {
-        for (var i = 0; i < HPList.Count; i++) HPList[i].ShowAndHide(i < Runner.Life.Left);
+        for (var i = 0; i < HPList.Count; i++) HPList[i].ShowAndHide(i < Life.Left);
     }
 
     /// <summary>The life that was gained last.</summary>
-    protected SceneObject? LastLife => HPList.ElementAtOrDefault(Runner.Life.Left - 1)?.Object;
+    protected SceneObject? LastLife => HPList.ElementAtOrDefault(Life.Left - 1)?.Object;
 
     public virtual void PropDetailInfo(DLPropTotalInfo val)
     {

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The player's car: shows and sounds what its driver reports, and knows what protects it.</summary>
-public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCarBase(ECAR_TYPE.Host, car, data)
+public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCarBase(ECAR_TYPE.Host, car, data), ITraveller
 {
     /// <summary>How far along the road an end of a shield, a jump or a fall clears the way.</summary>
     const float ClearRange = RoadDefine.TRAMPOLINE_END_TERMINATE_RANGE;
@@ -38,6 +38,18 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     /// <summary>What one piece counts.</summary>
     public float pEngergyMul { get; set; }
+
+    SceneObject ITraveller.Body => pCarObject;
+    public (int Max, int Left) Life => (pFullHp, pCarData.Hp);
+    public void Magnet() => pCarAI.Magnet();
+    public void Shield() => pCarAI.Invicible(1);
+    public void Dash(int itemId) => pCarAI.UseN2O();
+
+    public void Revive()
+    {
+        pCarAI.AddEnergy(pCarData.MaxEnergy);
+        Shield();
+    }
 
     static HeroPlayer? Hero => HeroManager.Instance.pHeroPlayer;
     static CameraLogic? CameraLogic => CameraManager.Instance.pMainCamera?.pCameraLogic;

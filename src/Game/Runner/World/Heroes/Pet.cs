@@ -20,7 +20,7 @@ public sealed class Pet : Entity
     /// <summary>Keeps up along the road; to the side and up it comes after.</summary>
     protected override void LateUpdate()
     {
-        if (Traveller.Current is not { } player) return;
+        if (Traveller.Current?.Body is not { } player) return;
         var (at, goal) = (Object.Position, player.Position + Place);
         var share = 1 - MathF.Pow(Lag, TimeManager.deltaTime);
         Object.Position = new(float.Lerp(at.X, goal.X, share), float.Lerp(at.Y, goal.Y, share), goal.Z);

@@ -9,7 +9,7 @@ public static partial class EnumDataDef
 }
 
 /// <summary>Who runs along the road. <see cref="MainRoleAnimController"/> moves it by what it answers here.</summary>
-public abstract partial class Role : Entity, IGesture
+public abstract partial class Role : Entity, IGesture, ITraveller
 {
     const float DashSpeed = 35;
     const string ATTACK = "attack";
@@ -72,6 +72,16 @@ public abstract partial class Role : Entity, IGesture
             else if (value > 0 && IsInLottery) AnimController.FlyRight();
             else if (value > 0) AnimController.TurnRight();
         }
+    }
+
+    SceneObject ITraveller.Body => Object;
+    (int Max, int Left) ITraveller.Life => (Run.MaxHp, Run.CurHp);
+    void ITraveller.Magnet() => Magnet(RunnerProp.Magnet);
+
+    void ITraveller.Revive()
+    {
+        Reborn();
+        Shield();
     }
 
     public Vector3 GetPos() => Object.Position;

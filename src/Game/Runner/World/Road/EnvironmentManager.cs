@@ -36,7 +36,7 @@ public sealed class EnvironmentBackground(EnvironmentBackgroundCfgUnit row) : Ob
 
     protected override void OnUpdate(float deltaTime)
     {
-        if (mBackgroundRoot.Alive() && Traveller.Current is { } player) mBackgroundRoot.Position = player.Position with { X = 0 };
+        if (mBackgroundRoot.Alive() && Traveller.Current?.Body is { } player) mBackgroundRoot.Position = player.Position with { X = 0 };
     }
 
     protected override void OnDestroy()

@@ -172,7 +172,7 @@ public sealed class Section : Component, IItemNotify
     /// <summary>What stands on the road moves, is met and collected; more of it comes into being ahead.</summary>
     public void SectionLateUpdate(float deltaTime)
     {
-        if (Traveller.Current is not { } player) return;
+        if (Traveller.Current?.Body is not { } player) return;
         var at = player.Position;
         // Their trigger points measure only to the sides.
         foreach (var road in mRoadList)

@@ -58,7 +58,7 @@ public sealed class SectionObject : ObjectBase
 
     void CalculateSectionState()
     {
-        if (Traveller.Current is not { } player) return;
+        if (Traveller.Current?.Body is not { } player) return;
         var z = player.Position.Z;
         if (!mIsEnter && z >= pEnterPosition.Z)
         {

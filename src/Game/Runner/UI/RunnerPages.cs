@@ -1,0 +1,84 @@
+namespace FiveLanes.Game;
+
+/// <summary>Ways between the runner game's pages, and what they show alike.</summary>
+static class RunnerPages
+{
+    /// <summary>Also in a battle on the way.</summary>
+    public static bool IsEndless => GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.EndlessGame;
+
+    /// <summary>Shows a message.</summary>
+    public static void Say(string text) =>
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null))?.Show();
+
+    /// <summary>Closes the page and starts a run, or offers stamina when there is too little.</summary>
+    public static void Play<T>(UIBoxBase page) where T : GameState, new()
+    {
+        if (!EnergyManager.Instance.EneryEnough())
+        {
+            EnergyManager.Instance.EnergyPackageControl();
+            return;
+        }
+        page.Hide();
+        EnergyManager.Instance.Begin<T>();
+    }
+
+    /// <summary>The same kind of run once more.</summary>
+    public static void PlayAgain(UIBoxBase page)
+    {
+        if (IsEndless) Play<GSEndless>(page);
+        else Play<GSGame>(page);
+    }
+
+    /// <summary>Closes the page and goes to where the run was chosen.</summary>
+    /// <param name="more">Opened over that.</param>
+    public static void GoHome(UIBoxBase page, params Type[] more)
+    {
+        page.Hide();
+        Type[] chosen = IsEndless ? [typeof(DLRushModPanel)] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
+        foreach (var next in chosen.Concat(more)) GSMain.JumpToUI(next);
+        GameStateManager.Instance.ChangeGS<GSMain>();
+    }
+
+    /// <summary>Closes a page and shows the one that opened it, or else the choice of roles.</summary>
+    public static void GoBack(UIBoxBase page)
+    {
+        var before = page.PrePanel ?? GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLRushModPanel>();
+        page.PrePanel = null;
+        page.Hide();
+        before?.Show();
+    }
+
+    /// <summary>Goes through things one by one; after the last one comes the first again.</summary>
+    public static int Next(IEnumerable<int> things, int present, int step)
+    {
+        List<int> all = [.. things];
+        return all.IndexOf(present) is >= 0 and var at ? all[(at + step + all.Count) % all.Count] : present;
+    }
+
+    /// <summary>The role in use, alive in a page's picture.</summary>
+    public static RenderIdleUnit? ShowRole(UIRawImage? picture)
+    {
+        const float height = 2.3f; // half of what it shows from top to bottom, in units
+        if (picture == null) return null;
+        RenderIdleUnit unit = new(picture);
+        unit.pRenderTexObj.pCameraOrthographicSize = height;
+        unit.AddIdle(DataCenter.Instance.RoleDataHandle.curUseID, Vector3.Zero, RenderIdleUnit.IDLE_PATH);
+        return unit;
+    }
+
+    /// <summary>Shows what is in a pack, by the sample "Items/Item".</summary>
+    public static void ShowItems(UIBase owner, Dictionary<int, int> items)
+    {
+        if (owner.Object.Find("Items/Item") is not { } sample) return;
+        foreach (var (item, count) in items)
+        {
+            var shown = owner.AddElement<UIImage>(sample, $"Item{item}");
+            shown?.SetSprit(ImagePathDef.DLCOMMONPATH, item);
+            shown?.Object.Find("Count")?.Get<Label>()?.Text = count > 1 ? DLGameGlobalData.Instance.skillPropAddString + count : "";
+            shown?.Show();
+        }
+    }
+
+    /// <summary>By the runner game's own switch for sounds.</summary>
+    public static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
+}

@@ -1,0 +1,20 @@
+namespace FiveLanes.Game;
+
+/// <summary>Who is on the runner's road. Pickups, pages and sections needn't know whether it is a role on foot or a car.</summary>
+public interface ITraveller
+{
+    /// <summary>What road, sky and camera follow.</summary>
+    SceneObject Body { get; }
+
+    /// <summary>Life points, all and left.</summary>
+    (int Max, int Left) Life { get; }
+
+    void Magnet();
+    void Shield();
+
+    /// <param name="itemId">Its row tells how long a role dashes.</param>
+    void Dash(int itemId);
+
+    /// <summary>Back on the road, with a shield.</summary>
+    void Revive();
+}
