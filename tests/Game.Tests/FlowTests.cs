@@ -155,6 +155,34 @@ public sealed class FlowTests : RunningGame
         Enter<Slow>();
     }
 
+    sealed class Diarist : Slow
+    {
+        public static readonly AsyncLocal<string> Diary = new();
+        protected override void OnGameStateGoingUnload() => Diary.Value += "scene goes, ";
+        protected override void OnGameStateDestroy() => Diary.Value += "ended";
+    }
+
+    [Fact]
+    public void The_last_wish_for_a_state_counts_and_the_old_one_ends_once()
+    {
+        StartGame();
+        Diarist.Diary.Value = "";
+        Enter<Diarist>();
+        States.ChangeGS<GSMain>();
+        States.ChangeGS<Slow>();
+        Until(() => States.pCurrentGS is Slow and not Diarist);
+        Assert.Equal("scene goes, ended", Diarist.Diary.Value);
+        // Its scene is loading already: it is finished, and then left.
+        var slow = (Slow)States.pCurrentGS!;
+        States.ChangeGS<GSMain>();
+        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        world.Run(1);
+        Assert.True(slow.IsReady);
+        Assert.Equal(typeof(GSMain), States.pCurrentGS!.GetType());
+        Assert.False(UIManager.Instance.IsShown<CJLoadingPanel>());
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+    }
+
     [Fact]
     public void The_loading_bar_moves_by_one_a_tick_and_waits_for_its_state()
     {

@@ -144,7 +144,9 @@ public sealed class RacePageTests : RunningRace
         Assert.Equal(Page.pDistance / length * way.Get<Rect>()!.Area.Y, Star().Y, 0.01f);
         var rivals = SEHCharacterManager.Instance.pLstAIPlayer;
         var markers = way.Children.Where(child => child.Name == "ImgRival" && child.Active).Select(child => child.Get<Rect>()!.Pos.Y).ToList();
-        Assert.Equal(rivals.OrderBy(rival => rival.Object.Position.Z), rivals.OrderBy(rival => markers[rivals.IndexOf(rival)]));
+        // Two that drive side by side may stand in either order.
+        var places = rivals.OrderBy(rival => markers[rivals.IndexOf(rival)]).Select(rival => rival.Object.Position.Z).ToList();
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second > pair.First - 1));
 
         Page.pDistance = length - 1;
         world.Tick();

@@ -1,23 +1,11 @@
 namespace FiveLanes.Game;
 
-/// <summary>Between two states with a scene load: ends the old one, then lets the next load its scene.</summary>
+/// <summary>Current between the end of a state and the beginning of the next.</summary>
 public sealed class GSLoading : GameState
 {
     public GSLoading()
     {
         pGameState = EGameState.GSLoading;
         pGameMode = EGameMode.UI;
-    }
-
-    public override void JumpGS() => GameInterface.Instance.DoRoutine(_ => ClearResources());
-
-    static IEnumerator<Wait> ClearResources()
-    {
-        GameSceneManager.Instance.ShowLoadingPage();
-        GameStateManager.Instance.ClearSwitchGS();
-        yield return Wait.Tick;
-        GameInterface.Instance.OnLevelGoingUnload();
-        yield return Wait.Tick;
-        GameStateManager.Instance.JmpToGS();
     }
 }

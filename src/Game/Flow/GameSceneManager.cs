@@ -44,10 +44,6 @@ public sealed class GameSceneManager : SystemBase
 
     IEnumerator<Wait> DoLoadAsynceScene(ParamTable? pt)
     {
-        // The loading page is seen before the old scene goes.
-        yield return Wait.EndOfTick;
-        yield return Wait.EndOfTick;
-        GameInterface.Instance.OnLevelGoingUnload();
         var load = World.Current.Scenes.Load(pt!.GetString(GameState.SCENE_TAG));
         load.MayEnter = false;
         yield return Wait.EndOfTick;

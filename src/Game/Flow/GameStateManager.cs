@@ -9,8 +9,13 @@ public sealed class GameStateManager : SystemBase
     /// <summary>While it is open the runner game comes first; only old records have it so.</summary>
     const int FirstGuideGroup = 1;
 
-    /// <summary>States that wait for their scene, and those that a switch has put aside.</summary>
-    readonly List<GameState> mJumpGSList = [], mSwitchGSList = [];
+    /// <summary>Waits for its turn in a change of states.</summary>
+    GameState? mNextGS;
+
+    Routine? mChange;
+
+    /// <summary>Put aside by <see cref="SwitchGS"/>.</summary>
+    readonly List<GameState> mSwitchGSList = [];
 
     public static GameStateManager Instance => World.Current.Single<GameStateManager>();
 
@@ -39,8 +44,56 @@ public sealed class GameStateManager : SystemBase
     protected override void OnSystemFixedUpdate(float deltaTime) => pCurrentGS?.FixedUpdate(deltaTime);
     protected override void OnSystemLateUpdate(float deltaTime) => pCurrentGS?.LateUpdate(deltaTime);
 
-    /// <summary>The turn of the next state: it starts before its scene is there.</summary>
-    protected override void OnSystemLevelGoingUnload()
+    protected override void OnSystemLevelGoingUnload() => Follow(new GSLoading());
+
+    protected override void OnSystemLevelWasLoaded(int levelId) => pCurrentGS?.OnLevelWasLoaded(levelId);
+
+    protected override void OnSystemDestroy()
+    {
+        mChange?.Stop();
+        foreach (var state in (GameState?[])[pCurrentGS, mNextGS, .. mSwitchGSList]) state?.Destroy();
+        pCurrentGS = mNextGS = null;
+        mSwitchGSList.Clear();
+    }
+
+    /// <summary>
+    /// To a new state with a scene of its own. <see cref="Change"/> shows the order. Asked for during another change, it replaces
+    /// the state that still waits; a state whose scene is already loading is finished first.
+    /// </summary>
+    public void ChangeGS<T>() where T : GameState, new()
+    {
+        mNextGS = new T();
+        if (mChange is not { Done: false }) mChange = GameInterface.Instance.DoRoutine(_ => Change());
+    }
+
+    IEnumerator<Wait> Change()
+    {
+        var loader = GameSceneManager.Instance;
+        while (mNextGS != null)
+        {
+            // 1. The loading page covers the old scene.
+            loader.ShowLoadingPage();
+            yield return Wait.Tick;
+
+            // 2. The old state ends, with those that were put aside, and so does all that other systems have in its scene.
+            ClearSwitchGS();
+            GameInterface.Instance.OnLevelGoingUnload();
+            yield return Wait.Tick;
+
+            // 3. The new state is current and has its scene loaded (JumpGS).
+            var next = mNextGS;
+            mNextGS = null;
+            Follow(next);
+            next.JumpGS();
+
+            // 4. The loader brings the scene in (OnGameStateWasLoaded), lets the state prepare itself while the bar fills
+            //    (OnPreloadingRes) and open its first pages (OnFinishLoadingScene), and takes the loading page away.
+            while (loader.IsLoading) yield return Wait.Tick;
+        }
+    }
+
+    /// <summary>Ends the present state, whatever goes wrong in it, and begins the next.</summary>
+    void Follow(GameState next)
     {
         try
         {
@@ -49,28 +102,9 @@ public sealed class GameStateManager : SystemBase
         }
         finally
         {
-            pCurrentGS = PopGS();
-            pCurrentGS?.Init();
+            pCurrentGS = next;
+            next.Init();
         }
-    }
-
-    protected override void OnSystemLevelWasLoaded(int levelId) => pCurrentGS?.OnLevelWasLoaded(levelId);
-
-    protected override void OnSystemDestroy()
-    {
-        foreach (var state in (GameState?[])[pCurrentGS, .. mJumpGSList, .. mSwitchGSList]) state?.Destroy();
-        pCurrentGS = null;
-        mJumpGSList.Clear();
-        mSwitchGSList.Clear();
-    }
-
-    /// <summary>To a new state with its own scene, by way of the loading state.</summary>
-    public void ChangeGS<T>() where T : GameState, new()
-    {
-        var loading = new GSLoading();
-        PushGS(loading);
-        PushGS(new T());
-        loading.JumpGS();
     }
 
     /// <summary>To a state in the same scene; the present one is put aside.</summary>
@@ -116,22 +150,9 @@ public sealed class GameStateManager : SystemBase
         mSwitchGSList.Clear();
     }
 
-    public void PushGS(GameState gs) => mJumpGSList.Add(gs);
-
-    public GameState? PopGS()
-    {
-        if (mJumpGSList.Count == 0) return null;
-        var first = mJumpGSList[0];
-        mJumpGSList.RemoveAt(0);
-        return first;
-    }
-
     // The present state's share of a scene load
 
     public Routine? PreloadingRes() => pCurrentGS?.PreloadingRes();
     public Routine? PreloadingResAgain() => pCurrentGS?.PreloadingResAgain();
     public void FinishLoadingScene() => pCurrentGS?.FinishLoadingScene();
-
-    /// <summary>Lets the next waiting state load its scene.</summary>
-    public void JmpToGS() => mJumpGSList.FirstOrDefault()?.JumpGS();
 }
