@@ -17,14 +17,11 @@ public sealed class RunnerGameTests : RunningGame, IProp
 
     static float Z => Traveller.Current!.Body.Position.Z;
 
-    /// <summary>On the way the road is built ahead and taken away behind; the second stage has a bonus road.</summary>
+    public static TheoryData<int> Stages => [.. Enumerable.Range(0, 16)];
+
+    /// <summary>On the way the road is built ahead and taken away behind. Some stages lead over a bonus road, the ninth goes on until its boss is beaten.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
+    [MemberData(nameof(Stages))]
     public void Who_never_steers_reaches_the_finish_of_every_stage(int stage)
     {
         Begin<GSGame>(stage);
@@ -38,8 +35,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
             Assert.InRange(road.pSectionList[^1].pLeavePosition.Z, Z + 200, Z + 600);
             Assert.Equal(road.pEndPoint.Z - Z, GameData.Instance.Distance, 3);
         }
-        Assert.InRange(Z, road.pEndPoint.Z - 3, road.pEndPoint.Z + 100);
-        Assert.Equal(stage is 2 or 5, GameData.Instance.GoalReachCheck(1009));
+        if (stage != 9) Assert.InRange(Z, road.pEndPoint.Z - 3, road.pEndPoint.Z + 100);
+        Assert.Equal(stage is 11 or 14 or 15, GameData.Instance.GoalReachCheck(1009));
         Until(() => UIManager.Instance.IsShown<DLVictoryPanel>());
     }
 
