@@ -45,7 +45,7 @@ public class RunnerRecordTests
         Player.AllAdd(2101, 1);
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PassData.PassInfo[1] = 3;
-        DataCenter.Instance.PlayerData = Player;
+        Player.SaveConfigData();
 
         Start();
         Assert.Equal(3, DataCenter.Instance.PassData.PassInfo[1]); // also when it is the first that is asked for
@@ -67,17 +67,19 @@ public class RunnerRecordTests
         Assert.Equal("<root><rec", File.ReadAllText(SystemConfig.ConfigPath + ".bad"));
         Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath));
 
-        SafeFile.Write(SystemConfig.ConfigPath, "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars></record></root>");
+        SafeFile.Write(SystemConfig.ConfigPath, "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars><DLPropDataInfo>20004:700|20005:1o</DLPropDataInfo></record></root>");
         Start();
         Assert.Equal((7, new DateTime(2016, 1, 1, 13, 11, 11), 3), (Player.GameCtl, Player.EggTime, Player.AwardStars));
+        Assert.Equal((700, 0), (Player.GetPropNum(20004), Player.GetPropNum(20005)));
 
         // Another program holds the file as the game starts.
         Player.SaveConfigData();
+        Assert.Contains("1o", File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
         text = File.ReadAllText(SystemConfig.ConfigPath);
         Start();
         using (File.Open(SystemConfig.ConfigPath, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(0, Player.AwardStars);
         Player.SaveConfigData();
-        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
+        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath + ".bad3"));
     }
 
     [Fact]
@@ -109,7 +111,7 @@ public class RunnerRecordTests
         Assert.Equal((3, 0, -1), (stages.StarsOf(1), stages.StarsOf(2), stages.StarsOf(3))); // all were won: the next one is open
         Assert.Equal((900, PassData.dataMap.Count), (stages.HighScores[1], stages.HighScores.Count));
         Assert.Equal(PetData.dataMap.Keys, pets.StateDic.Keys);
-        Assert.Equal([1], Player.GuideGroup.Keys);
+        Assert.Equal((1, 0), (Player.GuideGroup[1], Player.GuideGroup[6]));
     }
 
     // Stamina, minutes since the last point, stamina a tick later, text of the countdown then.

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 
 namespace FiveLanes.Game;
@@ -20,6 +21,8 @@ sealed class Column
 
     public string Name { get; }
 
+    Type Type => this.field?.FieldType ?? property!.PropertyType;
+
     /// <summary>In the order of the class.</summary>
     public static Column[] Of(Type record) =>
         [.. record.GetMembers(BindingFlags.Public | BindingFlags.Instance).Where(m => m is FieldInfo or PropertyInfo { CanWrite: true }).Select(m => new Column(m))];
@@ -32,14 +35,23 @@ sealed class Column
         else property!.SetValue(record, value);
     }
 
-    /// <summary>A text that doesn't fit is reported and leaves the default.</summary>
+    /// <summary>A text that doesn't fit is reported and leaves the default; of a map the entries that fit are taken.</summary>
     /// <param name="where">Table and row.</param>
-    public void Read(object record, string text, string where)
+    public bool Read(object record, string text, string where)
     {
-        try { Set(record, GameCommand.GetValue(text, field?.FieldType ?? property!.PropertyType)); }
-        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
+        if (TrySet(record, text)) return true;
+        Logger.Error($"{where}: {Name} can't be \"{text}\"");
+        if (Type.IsAssignableTo(typeof(IDictionary))) TrySet(record, string.Join('|', text.Split('|').Where(entry => TrySet(record, entry))));
+        return false;
+    }
+
+    bool TrySet(object record, string text)
+    {
+        try
         {
-            Logger.Error($"{where}: {Name} can't be \"{text}\"");
+            Set(record, GameCommand.GetValue(text, Type));
+            return true;
         }
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException) { return false; }
     }
 }

@@ -16,6 +16,7 @@ public static class GameCommand
         if (type == typeof(int)) return Convert.ToInt32(Number(value));
         if (type == typeof(float)) return float.Parse(value, NumberStyles.Float);
         if (type == typeof(bool)) return value != "0";
+        if (type == typeof(DateTime)) return DateText.Read(value) ?? throw new FormatException();
         if (type.IsEnum) return Enum.ToObject(type, GetValue(value, type.GetEnumUnderlyingType())!);
         if (type.IsPrimitive) return Convert.ChangeType(Number(value), type);
         if (type == typeof(Vector3))

@@ -10,30 +10,35 @@ public static class XMLUtil
     /// <param name="isLocal">The file was written by <see cref="SaveXMLList"/>; otherwise it is a table.</param>
     public static OrderedDictionary<int, T> LoadXML<T>(string path, bool isLocal) where T : new() => LoadXMLText<T>(FileUtils.LoadFile(path), isLocal);
 
+    public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal) where T : new() => LoadXMLText<T>(text, isLocal, out _);
+
     /// <summary>Empty for a text that can't be read.</summary>
-    public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal) where T : new()
+    /// <param name="isWhole">Every value of it could be read.</param>
+    public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal, out bool isWhole) where T : new()
     {
         var records = new OrderedDictionary<int, T>();
+        isWhole = false;
         if (XMLParser.LoadXML(text) is not { } root) return records;
-        try { ReadRecords(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name, typeof(T), records); }
+        try { isWhole = ReadRecords(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name, typeof(T), records); }
         catch (FormatException error) { Logger.Error(error.Message); }
         return records;
     }
 
-    /// <summary>Adds a record of this type for each row. A cell that doesn't fit is reported and leaves the default.</summary>
-    internal static void ReadRecords(OrderedDictionary<int, Dictionary<string, string>> rows, string source, Type type, IDictionary records)
+    /// <summary>Adds a record of this type for each row. A cell that doesn't fit is reported; false when there was one.</summary>
+    internal static bool ReadRecords(OrderedDictionary<int, Dictionary<string, string>> rows, string source, Type type, IDictionary records)
     {
-        var columns = Column.Of(type);
+        var (columns, isWhole) = (Column.Of(type), true);
         foreach (var (id, cells) in rows)
         {
             var record = Activator.CreateInstance(type)!;
             foreach (var column in columns)
             {
                 if (column.Name == "id") column.Set(record, id);
-                else if (cells.TryGetValue(column.Name, out var text)) column.Read(record, text, $"{source} row {id}");
+                else if (cells.TryGetValue(column.Name, out var text)) isWhole &= column.Read(record, text, $"{source} row {id}");
             }
             records.Add(id, record);
         }
+        return isWhole;
     }
 
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
@@ -58,6 +63,7 @@ public static class XMLUtil
         null => "",
         bool flag => flag ? "1" : "0",
         string text => text,
+        DateTime date => DateText.Of(date),
         IDictionary map => map.Keys.Cast<object>().Select(key => KeyValuePair.Create(TextOf(key), TextOf(map[key]))).PackMap(':', '|'),
         IList list => list.Cast<object?>().Select(TextOf).PackList('*'),
         _ => Convert.ToString(value)!,

@@ -71,7 +71,7 @@ public sealed class XCOfficialPanel : UIBoxBase
     static void SetOut(int state)
     {
         Player.OfficialPanelOut = state;
-        DataCenter.Instance.PlayerData = Player;
+        Player.SaveConfigData();
     }
 
     protected override void Update()
@@ -170,7 +170,7 @@ public sealed class XCOfficialPanel : UIBoxBase
             return;
         }
         Player.WeChatGift = 1;
-        DataCenter.Instance.PlayerData = Player;
+        Player.SaveConfigData();
         RCPlayerData.Instance.WeChatGift = 1; // the title page looks here
         Reward.Add(Gift);
         UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.WeChatGift,

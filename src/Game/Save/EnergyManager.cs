@@ -41,7 +41,7 @@ public sealed class EnergyManager : SystemBase
         var player = Player;
         player.DLPropDataInfo[RunnerProp.Energy] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
         player.EngeryTime = World.Current.Date();
-        DataCenter.Instance.PlayerData = player;
+        player.SaveConfigData();
     }
 
     /// <summary>Whether the player can pay for a stage.</summary>

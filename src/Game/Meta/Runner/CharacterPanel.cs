@@ -69,7 +69,7 @@ public sealed class CharacterPanel : RoleChoicePanel
         if (NextLevel is not { } next || !RunnerPurse.Pay(next.needCondition.First())) return;
         Roles.UpLevel(OnshowRoleID, next.maxID, 1);
         Roles.ConfigSkillUnlock(OnshowRoleID);
-        DataCenter.Instance.RoleDataHandle = Roles;
+        DataCenter.Instance.PlayerData.SaveConfigData();
     }
 
     void ShowHeads()

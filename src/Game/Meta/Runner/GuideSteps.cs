@@ -9,7 +9,7 @@ public sealed class GuidStep1Start() : GuideBase(1, 1)
     {
         var data = DataCenter.Instance;
         data.PassData.curGamePass = 1;
-        data.PassData = data.PassData;
+        data.PlayerData.SaveConfigData();
         GameStateManager.Instance.ChangeGS<GSGame>();
         Finish();
     }

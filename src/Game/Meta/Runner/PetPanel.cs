@@ -145,7 +145,7 @@ public sealed class PetPanel : UIBoxBase
         var row = PetFoodData.dataMap[food];
         if (!Pets.MinusPetFood(food, 1) && !RunnerPurse.Pay(row.costID, row.costValue)) return;
         Pets.AddExp(onShowPetID, row.expAdd);
-        DataCenter.Instance.PetDataHandle = Pets;
+        DataCenter.Instance.PlayerData.SaveConfigData();
         IdlesUnit?.pAnimator?.Play("Eat");
     }
 
@@ -153,7 +153,7 @@ public sealed class PetPanel : UIBoxBase
     void TakeAlong()
     {
         Pets.curUseID = Pets.curUseID == onShowPetID ? 0 : onShowPetID;
-        DataCenter.Instance.PetDataHandle = Pets;
+        DataCenter.Instance.PlayerData.SaveConfigData();
     }
 
     void Buy()
@@ -161,7 +161,7 @@ public sealed class PetPanel : UIBoxBase
         var pet = PetData.dataMap[onShowPetID];
         if (!RunnerPurse.Pay(pet.costType, pet.costValue)) return;
         Pets.UnlockPet(pet.id);
-        DataCenter.Instance.PetDataHandle = Pets;
+        DataCenter.Instance.PlayerData.SaveConfigData();
         RunnerPurse.ShowGot(new() { [pet.id] = 1 });
     }
 }

@@ -1,16 +1,16 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Owned things of one kind, in the settings record's own maps. Level L of a thing is the table row id + L - 1, so a "maxlevel"
+/// Owned things of one kind, as the player's record holds them. Level L of a thing is the table row id + L - 1, so a "maxlevel"
 /// is the id of the last row.
 /// </summary>
 public abstract class DataHandle
 {
     /// <summary>Bit 0 is "unlocked", bit n is "skill n unlocked".</summary>
-    public Dictionary<int, int> StateDic = [];
+    public abstract Dictionary<int, int> StateDic { get; }
     /// <summary>For pets: experience.</summary>
-    public Dictionary<int, int> LevelDic = [];
-    public int curUseID;
+    public abstract Dictionary<int, int> LevelDic { get; }
+    public abstract int curUseID { get; set; }
 
     public void UnlockInfo(int id)
     {

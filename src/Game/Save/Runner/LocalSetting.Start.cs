@@ -1,17 +1,20 @@
 namespace FiveLanes.Game;
 
 // What a new record holds: much of it one entry for each row of a table.
-public sealed partial class LocalSetting
+public partial class LocalSetting
 {
     const int MaxRoleNum = 7, MaxVehicleNum = 7, MaxPetNum = 3;
 
     /// <summary>Where the edition in which everything is open begins.</summary>
     const int OpenStage = 20;
 
+    const int LastGuideGroup = 6;
+
     /// <summary>The one food that a new player has.</summary>
     const int FirstFood = 54004;
 
-    const string Y2016 = "1/1/2016 1:11:11 PM", February = "2/23/2016 7:59:57 PM", LongAgo = "1/1/1970 6:00:00 AM";
+    static readonly DateTime
+        LongAgo = new(1970, 1, 1, 6, 0, 0), Y2016 = new(2016, 1, 1, 13, 11, 11), February = new(2016, 2, 23, 19, 59, 57), FirstActivity = new(2016, 1, 18, 15, 57, 44);
 
     /// <summary>How many golden eggs there are.</summary>
     public static int Eggs => int.TryParse(DLGameGlobalData.Instance.eggDroptimes, out var eggs) ? eggs : 0;
@@ -33,10 +36,10 @@ public sealed partial class LocalSetting
         GameCtl = 7;
         QualityLevel = -1;
         AutomaticChooseRole = 1;
-        EngeryTime = DateText.Of(World.Current.Date());
+        EngeryTime = World.Current.Date();
         SpecialPacks = Each([17], 0);
         WOPackTime = WOSilentTime = MMPackTime = EGPackTime = DailyTaskTime = RankingTime = February;
-        PigAwardsTime = [LongAgo, LongAgo, LongAgo];
+        PigAwardsTime = [.. Enumerable.Repeat(DateText.Of(LongAgo), 3)];
         DLDailyTime = LongAgo;
 
         Name = "我";
@@ -49,20 +52,25 @@ public sealed partial class LocalSetting
     }
 
     /// <summary>Adds what the tables have got since this record was saved.</summary>
-    public void AddNewRows()
+    internal void Complete()
     {
         var fresh = new LocalSetting();
         var hasWonAll = curUnlockPass == MaxPassCount && PassInfo.GetValueOrDefault(MaxPassCount) > 0;
         if (hasWonAll && MaxPassCount < fresh.MaxPassCount) curUnlockPass++;
         MaxPassCount = fresh.MaxPassCount;
-        HighScores.AddRange(fresh.HighScores.Skip(HighScores.Count));
-        Rank.AddRange(fresh.Rank.Skip(Rank.Count));
-        // The groups of the guide come from no table.
-        foreach (var property in typeof(LocalSetting).GetProperties().Where(p => p.PropertyType == typeof(Dictionary<int, int>) && p.Name != nameof(GuideGroup)))
-        {
-            var map = (Dictionary<int, int>)property.GetValue(this)!;
-            foreach (var (row, start) in (Dictionary<int, int>)property.GetValue(fresh)!) map.TryAdd(row, start);
-        }
+        // These come from no table: a group that is missing is open.
+        if (GuideGroup.Count < LastGuideGroup) fresh.GuideGroup = Each(Enumerable.Range(1, LastGuideGroup), 0);
+        else fresh.GuideGroup = [];
+        foreach (var property in typeof(LocalSetting).GetProperties())
+            switch (property.GetValue(this), property.GetValue(fresh))
+            {
+                case (Dictionary<int, int> own, Dictionary<int, int> all):
+                    foreach (var (row, start) in all) own.TryAdd(row, start);
+                    break;
+                case (List<int> own, List<int> all):
+                    own.AddRange(all.Skip(own.Count));
+                    break;
+            }
     }
 
     void InitStages(int open)
@@ -108,7 +116,7 @@ public sealed partial class LocalSetting
 
     void InitActivities()
     {
-        LandFirstActivtyGameTimeStart = "1/18/2016 3:57:44 PM";
+        LandFirstActivtyGameTimeStart = FirstActivity;
         FirstActivityStateDic = Each(FirstActivityData.dataMap.Values.Select(day => day.ActivityTimeID), 0);
         FifthActivityStateDic = Each(FifthActivityData.dataMap.Values.Select(slot => slot.ActivityTimeID), 0);
         DL0ActivityInfoData = Each(Enumerable.Range(1, Math.Max(0, Eggs)), 0);

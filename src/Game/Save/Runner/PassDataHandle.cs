@@ -1,45 +1,35 @@
 namespace FiveLanes.Game;
 
-/// <summary>Progress through the stages of the runner game.</summary>
-public sealed class PassDataHandle
+/// <summary>Progress through the stages of the runner game, as the player's record holds it.</summary>
+public sealed class PassDataHandle(PlayerData record)
 {
-    public int MaxPassCount, curUnlockPass, curGamePass, LastLevelGamePass;
-    /// <summary>Stage to state: 0 locked, 1 open, 2 and 3 cleared with so many stars.</summary>
-    public Dictionary<int, int> PassInfo;
-    /// <summary>Stage to the stars already paid out.</summary>
-    public Dictionary<int, int> PassStar;
-    /// <summary>Stage to 1 once its gifts were handed out.</summary>
-    public Dictionary<int, int> VictoryGiftPack;
-    public List<int> HighScores, Rank;
+    public int MaxPassCount => record.MaxPassCount;
 
-    public PassDataHandle()
+    /// <summary>The newest stage that is open.</summary>
+    public int curUnlockPass
     {
-        var settings = SystemConfig.Instance;
-        MaxPassCount = settings.MaxPassCount;
-        curUnlockPass = settings.curUnlockPass;
-        curGamePass = settings.curGamePass;
-        LastLevelGamePass = settings.LastLevelGamePass;
-        PassInfo = settings.PassInfo;
-        PassStar = settings.PassStar;
-        VictoryGiftPack = settings.VictoryGiftPack;
-        HighScores = settings.HighScores;
-        Rank = settings.Rank;
+        get => record.curUnlockPass;
+        set => record.curUnlockPass = value;
     }
 
-    public void SaveConfigData()
+    /// <summary>Chosen, or being played.</summary>
+    public int curGamePass
     {
-        var settings = SystemConfig.Instance;
-        settings.MaxPassCount = MaxPassCount;
-        settings.curUnlockPass = curUnlockPass;
-        settings.curGamePass = curGamePass;
-        settings.LastLevelGamePass = LastLevelGamePass;
-        settings.PassInfo = PassInfo;
-        settings.PassStar = PassStar;
-        settings.VictoryGiftPack = VictoryGiftPack;
-        settings.HighScores = HighScores;
-        settings.Rank = Rank;
-        SystemConfig.SaveConfig();
+        get => record.curGamePass;
+        set => record.curGamePass = value;
     }
+
+    public int LastLevelGamePass
+    {
+        get => record.LastLevelGamePass;
+        set => record.LastLevelGamePass = value;
+    }
+
+    public Dictionary<int, int> PassInfo => record.PassInfo;
+    public Dictionary<int, int> PassStar => record.PassStar;
+    public Dictionary<int, int> VictoryGiftPack => record.VictoryGiftPack;
+    public List<int> HighScores => record.HighScores;
+    public List<int> Rank => record.Rank;
 
     /// <summary>Stars earned on a stage; -1 while it is locked. The newest one has none, although the first counts as open from the start.</summary>
     public int StarsOf(int stage)

@@ -1,25 +1,21 @@
 namespace FiveLanes.Game;
 
 /// <summary>Pets of the runner game and their food.</summary>
-public sealed class PetDataHandle : DataHandle
+public sealed class PetDataHandle(PlayerData record) : DataHandle
 {
     const string NoPet = "No Such PetID!", NoFood = "No Such Food!";
 
+    public override Dictionary<int, int> StateDic => record.PetStateDic;
+    public override Dictionary<int, int> LevelDic => record.PetExpDic;
+
+    public override int curUseID
+    {
+        get => record.curPetId;
+        set => record.curPetId = value;
+    }
+
     /// <summary>Food to count.</summary>
-    public Dictionary<int, int> PetFoodDic;
-
-    public PetDataHandle()
-    {
-        var settings = SystemConfig.Instance;
-        (StateDic, LevelDic, curUseID, PetFoodDic) = (settings.PetStateDic, settings.PetExpDic, settings.curPetId, settings.PetFoodDic);
-    }
-
-    public void SaveConfigData()
-    {
-        var settings = SystemConfig.Instance;
-        (settings.PetStateDic, settings.PetExpDic, settings.curPetId, settings.PetFoodDic) = (StateDic, LevelDic, curUseID, PetFoodDic);
-        SystemConfig.SaveConfig();
-    }
+    public Dictionary<int, int> PetFoodDic => record.PetFoodDic;
 
     public void UnlockPet(int petId) => UnlockInfo(petId);
 

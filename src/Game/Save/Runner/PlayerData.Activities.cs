@@ -28,7 +28,7 @@ public sealed partial class PlayerData
         var egg = DL0ActivityInfoData.ElementAtOrDefault(_time - 1);
         if (egg.Value != Ready) return;
         DL0ActivityInfoData[egg.Key] = Taken;
-        DataCenter.Instance.PlayerData.EggTime = World.Current.Date();
+        EggTime = World.Current.Date();
     }
 
     // Days online. Where a day has no entry it counts for nothing.

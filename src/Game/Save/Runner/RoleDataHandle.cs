@@ -1,19 +1,15 @@
 namespace FiveLanes.Game;
 
 /// <summary>Roles of the runner game.</summary>
-public sealed class RoleDataHandle : DataHandle
+public sealed class RoleDataHandle(PlayerData record) : DataHandle
 {
-    public RoleDataHandle()
-    {
-        var settings = SystemConfig.Instance;
-        (StateDic, LevelDic, curUseID) = (settings.RoleStateDic, settings.RoleLevelDic, settings.curRoleID);
-    }
+    public override Dictionary<int, int> StateDic => record.RoleStateDic;
+    public override Dictionary<int, int> LevelDic => record.RoleLevelDic;
 
-    public void SaveConfigData()
+    public override int curUseID
     {
-        var settings = SystemConfig.Instance;
-        (settings.RoleStateDic, settings.RoleLevelDic, settings.curRoleID) = (StateDic, LevelDic, curUseID);
-        SystemConfig.SaveConfig();
+        get => record.curRoleID;
+        set => record.curRoleID = value;
     }
 
     public void LockRole(int roleID)

@@ -1,38 +1,41 @@
 namespace FiveLanes.Game;
 
-/// <summary>Owner of "config.xml" and of the one record in it.</summary>
+/// <summary>Reads and writes "config.xml", which holds one record.</summary>
 public static class SystemConfig
 {
     public static string ConfigPath => Path.Combine(World.Current.SaveFolder, "GameRes", "config.xml");
 
-    /// <summary>New with its defaults when nothing was loaded yet.</summary>
-    public static LocalSetting Instance
-    {
-        get => World.Current.Single<LocalSetting>();
-        set => World.Current.SetSingle(value);
-    }
-
-    /// <summary>What the file lacks has its default. An unreadable file is kept aside, and a new one written.</summary>
-    public static void LoadConfig()
+    /// <summary>The player as saved. What the file lacks, or can't be read of it, has its default; such a file is kept aside by the next save.</summary>
+    public static PlayerData LoadConfig()
     {
         try
         {
-            if (XMLUtil.LoadXML<LocalSetting>(ConfigPath, true).TryGetValue(0, out var loaded))
+            if (XMLUtil.LoadXMLText<PlayerData>(FileUtils.LoadFile(ConfigPath), isLocal: true, out var isWhole).TryGetValue(0, out var loaded))
             {
-                loaded.AddNewRows();
-                loaded.IsNew = false;
-                Instance = loaded;
-                return;
+                loaded.IsFileWhole = isWhole;
+                loaded.Complete();
+                return loaded;
             }
-            SaveConfig();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error(ConfigPath, error); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error(ConfigPath, error);
+            return new();
+        }
+        var player = new PlayerData();
+        SaveConfig(player);
+        return player;
     }
 
-    public static void SaveConfig()
+    /// <summary>A failure is logged, and the old file stays.</summary>
+    public static void SaveConfig(PlayerData player)
     {
-        if (Instance.IsNew && File.Exists(ConfigPath)) Log.Error("unreadable settings kept as " + SafeFile.KeepAside(ConfigPath));
-        Instance.IsNew = false;
-        XMLUtil.SaveXMLList(ConfigPath, [Instance], "record");
+        try
+        {
+            if (!player.IsFileWhole && File.Exists(ConfigPath)) Log.Error("unreadable settings kept as " + SafeFile.KeepAside(ConfigPath));
+            player.IsFileWhole = true;
+            XMLUtil.SaveXMLList<LocalSetting>(ConfigPath, [player], "record");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"{ConfigPath} not saved", error); }
     }
 }

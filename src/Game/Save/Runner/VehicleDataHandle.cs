@@ -1,18 +1,14 @@
 namespace FiveLanes.Game;
 
 /// <summary>Vehicles of the runner game.</summary>
-public sealed class VehicleDataHandle : DataHandle
+public sealed class VehicleDataHandle(PlayerData record) : DataHandle
 {
-    public VehicleDataHandle()
-    {
-        var settings = SystemConfig.Instance;
-        (StateDic, LevelDic, curUseID) = (settings.VehicleStateDic, settings.VehicleLevelDic, settings.curVehicleID);
-    }
+    public override Dictionary<int, int> StateDic => record.VehicleStateDic;
+    public override Dictionary<int, int> LevelDic => record.VehicleLevelDic;
 
-    public void SaveConfigData()
+    public override int curUseID
     {
-        var settings = SystemConfig.Instance;
-        (settings.VehicleStateDic, settings.VehicleLevelDic, settings.curVehicleID) = (StateDic, LevelDic, curUseID);
-        SystemConfig.SaveConfig();
+        get => record.curVehicleID;
+        set => record.curVehicleID = value;
     }
 }

@@ -113,7 +113,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     void StartGame()
     {
         Passes.LastLevelGamePass = Passes.curGamePass;
-        Passes.SaveConfigData();
+        Player.SaveConfigData();
         RunnerPages.Play<GSGame>(this);
     }
 
@@ -126,7 +126,6 @@ public sealed class DLPassSelectPanel : UIBoxBase
         var earned = passes.StarsOf(last);
         if (!passes.PassStar.TryGetValue(last, out var paid) || earned <= paid) return;
         passes.PassStar[last] = earned;
-        passes.SaveConfigData();
         Player.AllAdd(RunnerProp.SurpriseStar, earned - paid);
     }
 

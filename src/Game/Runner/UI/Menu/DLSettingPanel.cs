@@ -31,8 +31,6 @@ public sealed class DLSettingPanel : UIBoxBase
         {
             if (toggle.ToggleClick()) Player.GameCtlStateAdd(bit);
             else Player.GameCtlStateMin(bit);
-            Player.IsMusicOpen = Player.GameCtlStateCheck(Music);
-            Player.IsSoundOpen = Player.GameCtlStateCheck(Sound);
         });
         return toggle;
     }

@@ -82,7 +82,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         if (IsOwned)
         {
             Roles.curUseID = OnshowRoleID;
-            DataCenter.Instance.RoleDataHandle = Roles;
+            DataCenter.Instance.PlayerData.SaveConfigData();
         }
         else AskToBuy();
         return IsOwned;

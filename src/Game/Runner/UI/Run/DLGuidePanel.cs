@@ -133,7 +133,6 @@ public sealed class DLGuidePanel : UIBoxBase
     {
         var data = DataCenter.Instance;
         data.PassData.PassInfo[0] = 1;
-        data.PassData.SaveConfigData();
         data.PlayerData.FinishDLGuide = 1;
         data.PlayerData.SaveConfigData();
         Hide();

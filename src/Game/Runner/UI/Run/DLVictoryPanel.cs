@@ -39,7 +39,6 @@ public sealed class DLVictoryPanel : UIBoxBase
         var stages = DataCenter.Instance.PassData;
         var isHighScore = KeepHighScore(stages);
         StartRoutine(Celebrate(CountStars(stages), isHighScore));
-        stages.SaveConfigData();
         TaskManager.Instance.TaskVictory();
         GoldText?.SetText(GameData.Instance.Spec_Coin);
         DataCenter.Instance.PlayerData.AllAdd(RunnerProp.Gold, GameData.Instance.Spec_Coin);
