@@ -40,6 +40,13 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Until(() => UIManager.Instance.IsShown<DLVictoryPanel>());
     }
 
+    [Fact]
+    public void Other_cars_come_in_a_stage_that_wants_them()
+    {
+        Begin<GSGame>(4);
+        Until(() => CarManager.Instance.pObstacleList.Count > 0);
+    }
+
     /// <summary>Waits for a state that comes within the scene.</summary>
     void Await<TState>() => Until(() => States.pCurrentGS is TState);
 
@@ -61,6 +68,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.Equal(CreateLotterySpaceManager.LOTTERY_START_POS + new Vector3(0, 0, 5), robot.GetPos());
         world.Run(2);
         Assert.InRange(robot.GetPos().Z, 60, 80);
+        robot.Dash(RunnerProp.Sprint); // flies already
+        Assert.Equal((false, 0f), (robot.CanUse(RunnerProp.Sprint), run.DashTime));
         run.CurHp = 1;
         Await<GSL2G>();
         Assert.Equal(CreateLotterySpaceManager.Instance.pEndPoint.Z + GameData.EndMargin, robot.GetPos().Z, 0.6f);
@@ -98,9 +107,15 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Until(() => RoleService.Instance.GetRunningRole() != null);
         world.Run(2);
         Assert.Equal((0, true), (MathF.Round(Traveller.Current!.Body.Position.Y), Z is > 30 and < 50));
+        var car = CarManager.Instance.pHostPlayerCar!.pCarObject;
+        Assert.False(car.ActiveInTree); // it would stand on his way
         world.Run(20);
         Await<GSGame>();
         Assert.InRange(Z, left, left + 5);
+        Assert.Same(car, Traveller.Current!.Body);
+        world.Keys.Press(Key.Right);
+        world.Run(1);
+        Assert.True(car.Position.X > 4);
     }
 
     [Fact]

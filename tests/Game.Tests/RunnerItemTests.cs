@@ -101,6 +101,20 @@ public sealed class RunnerItemTests : IItemNotify
         }
     }
 
+    [Fact]
+    public void A_ball_rolls_from_side_to_side_until_it_is_hit()
+    {
+        var ball = Put<SideRoller>(new(5, 0, 0), ball => (ball.mReach, ball.mCrossTime) = (5, 1));
+        Run(0.5f, ball);
+        Assert.Equal(10, ball.Object.Position.X, 1);
+        Run(1, ball);
+        Assert.Equal(0, ball.Object.Position.X, 1);
+        ball.HitAway(Vector3.UnitY, 30);
+        Run(1.1f, ball);
+        Assert.Equal(0, ball.Object.Position.X, 1);
+        Assert.Contains(ball, gone);
+    }
+
     [Theory]
     [InlineData(ERoadPass.UpSide, 0.4f, false, true)]
     [InlineData(ERoadPass.UpSide, 0.5f, false, false)]

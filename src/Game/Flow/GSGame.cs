@@ -73,6 +73,7 @@ public sealed class GSGame : RunnerState
         BringPet();
         PlayMusic(Stage?.BGMusic ?? "");
         RestoreLife();
+        PlayerControlManager.Instance.SetControllable(true); // the winner of a battle has let go
         MainCamera?.ReActiveCurrentLogic();
     }
 

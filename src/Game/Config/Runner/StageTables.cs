@@ -49,7 +49,7 @@ public sealed class MSRoadData : ConfigDataT<MSRoadData>
     public int RandomMin, RandomMax; // road ids, both included
     public int CycleTime; // how many are drawn
     public int RoadPath; // length
-    public int EndlessMaxSpeed;
+    public int EndlessMaxSpeed; // of the player's car from here on; 0: as before
     public int FatherRoad, NoCarCreate, NormalCarCount, SprintCarCount, CarSpace, CarScoreAddition;
     public float NormalCarDelta, SprintCarDelta, SprintTime, CarForwordDistance;
 }

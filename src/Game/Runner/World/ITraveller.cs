@@ -9,6 +9,10 @@ public interface ITraveller
     /// <summary>Life points, all and left.</summary>
     (int Max, int Left) Life { get; }
 
+    /// <summary>Whether a helper would do something now.</summary>
+    /// <param name="helper">Magnet, shield or sprint of <see cref="RunnerProp"/>.</param>
+    bool CanUse(int helper);
+
     void Magnet();
     void Shield();
 

@@ -72,6 +72,7 @@ public class PhyObstacle : XCObstacleBase
 
     protected void TakeHit()
     {
+        mIsActive = false;
         if (mCollider != null) mCollider.Enabled = false;
         PlaySound("Collision");
     }

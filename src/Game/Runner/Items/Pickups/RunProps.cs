@@ -19,6 +19,7 @@ public sealed class VenusProp : PropsBase
 {
     protected override void OnPick()
     {
+        PlaySound("Prop");
         var run = GameData.Instance;
         if (mId == 10001) run.GoldStarNum++;
         else if (mId == 10002) run.SilverStarNum++;

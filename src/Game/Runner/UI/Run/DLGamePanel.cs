@@ -186,11 +186,11 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
 
     void UseSkillProp(DLSkillElement skill)
     {
-        if (IsOver || skill.IsCoolingDown) return;
+        if (IsOver || skill.IsCoolingDown || Traveller.Current is not { } traveller || !traveller.CanUse(skill.PropID)) return;
         if (!skill.UseThisSkill()) DisSkillProp(skill);
-        else if (skill.PropID == RunnerProp.Magnet) Traveller.Current?.Magnet();
-        else if (skill.PropID == RunnerProp.Shield) Traveller.Current?.Shield();
-        else if (skill.PropID == RunnerProp.Sprint) Traveller.Current?.Dash(skill.PropID);
+        else if (skill.PropID == RunnerProp.Magnet) traveller.Magnet();
+        else if (skill.PropID == RunnerProp.Shield) traveller.Shield();
+        else if (skill.PropID == RunnerProp.Sprint) traveller.Dash(skill.PropID);
     }
 
     static void DisSkillProp(DLSkillElement skill)

@@ -24,12 +24,15 @@ public sealed partial class CarManager
 
     public IReadOnlyList<XCMCarBase> pObstacleList => mObstacleList;
 
-    /// <summary>Other traffic from now on.</summary>
+    /// <summary>Other traffic from now on. The same rules again leave the next wave its time.</summary>
     public void ChangeObCarParam(OBCarParam obparm)
     {
+        if (obparm == obCarParam) return;
         obCarParam = obparm;
-        StartWaves(obparm.mOrgCarCount, obparm.mOrgCarDelta);
+        StartUsualWaves();
     }
+
+    void StartUsualWaves() => StartWaves(obCarParam.mOrgCarCount, obCarParam.mOrgCarDelta);
 
     /// <summary>More traffic for a while; not while there is more already.</summary>
     public void SprintCarCreate()
@@ -38,7 +41,7 @@ public sealed partial class CarManager
         mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, _ =>
         {
             mSprintTime = null;
-            ChangeObCarParam(obCarParam);
+            StartUsualWaves();
         }, null);
         StartWaves(obCarParam.mSprintCarCount, obCarParam.mSprintCarDelta);
     }
@@ -100,5 +103,6 @@ public sealed partial class CarManager
         foreach (var car in mObstacleList) car.Destroy();
         mObstacleList.Clear();
         mAutoCreatObstacleTime = mSprintTime = null;
+        obCarParam = new();
     }
 }

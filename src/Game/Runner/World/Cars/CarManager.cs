@@ -50,6 +50,13 @@ public sealed partial class CarManager : SystemBase
         return pHostPlayerCar;
     }
 
+    /// <summary>Hidden, they stand on nobody's way.</summary>
+    public void ShowCars(bool show)
+    {
+        pHostPlayerCar?.pCarObject.SetActive(show);
+        foreach (var car in mObstacleList) car.pCarObject.SetActive(show);
+    }
+
     protected override void OnSystemUpdate(float deltaTime)
     {
         if (pHostPlayerCar == null) return;

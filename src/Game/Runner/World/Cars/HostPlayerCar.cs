@@ -41,6 +41,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     SceneObject ITraveller.Body => pCarObject;
     public (int Max, int Left) Life => (pFullHp, pCarData.Hp);
+    public bool CanUse(int helper) => true;
     public void Magnet() => pCarAI.Magnet();
     public void Shield() => pCarAI.Invicible(1);
     public void Dash(int itemId) => pCarAI.UseN2O();

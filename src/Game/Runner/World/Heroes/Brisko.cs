@@ -45,9 +45,8 @@ public sealed class Brisko : Role
         EnterDashState();
     }
 
-    public override void Dash(int itemId)
+    protected override void OnDash(int itemId)
     {
-        if (Run.IsLose || Run.pIsWin || IsInLottery) return;
         Run.DashItemId = itemId;
         Run.Spec_Sprint++;
         IsEnterDashState = true;

@@ -34,7 +34,7 @@ public sealed class Robot : Role, IPause
 
     public void OnAppGlobalPause(bool pause) => mAudio?.ResumeAudio(!pause);
 
-    public override void Dash(int itemId)
+    protected override void OnDash(int itemId)
     {
         mAudio = PlaySound(DashSound, loop: true);
         StopSounds(ShieldSound, MagnetSound);

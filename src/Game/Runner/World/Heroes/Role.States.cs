@@ -35,7 +35,7 @@ public abstract partial class Role
     /// <param name="itemId">0: for as long as the last one.</param>
     public void Magnet(int itemId)
     {
-        if (Run.IsLose || Run.pIsWin) return;
+        if (!CanUse(RunnerProp.Magnet)) return;
         Run.MagnetUseNum++;
         EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.MagnetCnt, 1);
         if (!AnimStateCheck(EnumDataDef.AnimState.Magnet))
@@ -64,7 +64,7 @@ public abstract partial class Role
     /// <summary>Until the next hit.</summary>
     public void Shield()
     {
-        if (Run.pIsWin || IsInLottery || AnimStateCheck(EnumDataDef.AnimState.Dash) || AnimStateCheck(EnumDataDef.AnimState.Shield)) return;
+        if (!CanUse(RunnerProp.Shield)) return;
         Run.IsShield = true;
         PlaySound(ShieldSound);
         StopSounds(MagnetSound, DashSound);
@@ -178,7 +178,12 @@ public abstract partial class Role
 
     // Dash: a double runs in the role's place
 
-    public virtual void Dash(int itemId) { }
+    public void Dash(int itemId)
+    {
+        if (CanUse(RunnerProp.Sprint)) OnDash(itemId);
+    }
+
+    protected virtual void OnDash(int itemId) { }
     public virtual void DeDash() { }
     public virtual void StartDash() { }
 

@@ -76,6 +76,15 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     SceneObject ITraveller.Body => Object;
     (int Max, int Left) ITraveller.Life => (Run.MaxHp, Run.CurHp);
+
+    /// <summary>Who flies along the bonus road needs neither shield nor dash.</summary>
+    public bool CanUse(int helper) => !Run.pIsWin && helper switch
+    {
+        RunnerProp.Shield => !IsInLottery && !AnimStateCheck(EnumDataDef.AnimState.Dash) && !AnimStateCheck(EnumDataDef.AnimState.Shield),
+        RunnerProp.Sprint => !IsInLottery && !IsEnterDashState && !Run.IsLose,
+        _ => !Run.IsLose,
+    };
+
     void ITraveller.Magnet() => Magnet(RunnerProp.Magnet);
 
     void ITraveller.Revive()

@@ -6,9 +6,6 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     // Roads that are reported when they are entered or left.
     const uint SectionStopID = 96, SectionStartID = 97, SectionRestartID = 98;
 
-    /// <summary>The stage without traffic rules of its own: its roads set the car's speed.</summary>
-    const int EndlessPass = 8;
-
     /// <summary>From the end of the last road back to where the car counts as finished.</summary>
     const int FinishMargin = 101;
 
@@ -47,6 +44,18 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
 
     protected override void ResetScenery() => CreateLevelScenery(Level);
 
+    public override void HideSectionRoad()
+    {
+        base.HideSectionRoad();
+        CarManager.Instance.ShowCars(false);
+    }
+
+    public override void ResetSection()
+    {
+        base.ResetSection();
+        CarManager.Instance.ShowCars(true);
+    }
+
     public override void ExitGameScene()
     {
         PropLogicManager.Instance.UnRegisterNotify(this);
@@ -69,7 +78,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         else if (sectionId == SectionStopID) Tell(EnumDataDef.MSPropName.CalRoadStop);
         base.onEnterSection(sectionId);
         ControlOBCarParam(sectionId);
-        if (Level == EndlessPass && CarManager.Instance.pHostPlayerCar?.pCarData is { } car) car.MaxSpeed = RoadOf((int)sectionId).EndlessMaxSpeed;
+        if (RoadOf((int)sectionId).EndlessMaxSpeed is > 0 and var speed) CarManager.Instance.pHostPlayerCar?.pCarData.MaxSpeed = speed;
     }
 
     public override void onLeaveSection(uint sectionId)

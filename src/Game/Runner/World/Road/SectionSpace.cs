@@ -51,7 +51,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     }
 
     /// <summary>What comes back after a sub-space.</summary>
-    public void ResetSection()
+    public virtual void ResetSection()
     {
         ResetScenery();
         foreach (var section in mSectionList) section.Show();
@@ -60,7 +60,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     protected abstract void ResetScenery();
 
     /// <summary>Makes room for a sub-space.</summary>
-    public void HideSectionRoad()
+    public virtual void HideSectionRoad()
     {
         RemoveBackground();
         foreach (var section in mSectionList) section.Hide();
