@@ -15,8 +15,7 @@ public sealed class AnyClickTests : RunningGame
         var (random, trail, fault) = (new Random(seed), new List<string>(), "");
         world.Journal.Written += (level, text) =>
         {
-            // The runner still tells a counter that has retired, and it says so.
-            if (level == LogLevel.Error && text != "Don't use it!") fault += $"{text}\nafter {string.Join(", ", trail.TakeLast(8))}\n";
+            if (level == LogLevel.Error) fault += $"{text}\nafter {string.Join(", ", trail.TakeLast(8))}\n";
         };
         StartGame();
         RCPlayerData.Instance.pIsFinishGuide = true;

@@ -72,7 +72,6 @@ public static class GameCommand
     public static void AddValueByPropID(int itemId)
     {
         if (itemId != 0) GameData.Instance.AddProp(itemId);
-        else Logger.Log("id is zero");
     }
 
     /// <summary>A copy in the middle of its parent, unturned and in its own size; null when there is no such template.</summary>

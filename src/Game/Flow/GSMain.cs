@@ -68,7 +68,6 @@ public sealed class GSMain : GameState
         SetTarget(35);
         for (var step = 1; step <= lastStep; step++)
         {
-            Log.Info($"xid={step - 1}");
             yield return Wait.Seconds(0.01f);
             if (step == soundStep) SEHAudioManager.Instance.PreLoad();
             SetTarget(step switch { 13 => 38, soundStep => 40, 18 => 50, lastStep => 100, _ => 0 });

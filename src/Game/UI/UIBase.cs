@@ -85,8 +85,16 @@ public abstract class UIBase : Component
     public virtual void PlayShowAnimation() { }
     public virtual void PlayHideAnimation() { }
 
-    /// <summary>The element at a path below, with its class added if the template has none; null when the path leads nowhere.</summary>
-    public T? GetElement<T>(string childNode) where T : UIElement, new() =>
+    /// <summary>The element at a path below, with its class added if the template has none. A path that leads nowhere is reported.</summary>
+    public T? GetElement<T>(string childNode) where T : UIElement, new()
+    {
+        var element = FindElement<T>(childNode);
+        if (element == null) Log.Error($"{GetType().Name} on {Object.Path}: there is no \"{childNode}\"");
+        return element;
+    }
+
+    /// <summary>The same for an element that not every template has.</summary>
+    protected T? FindElement<T>(string childNode) where T : UIElement, new() =>
         Object.Find(childNode) is { } child ? Enter(child.GetOrAdd<T>()) : null;
 
     /// <summary>The button at a path below, with what its click does.</summary>

@@ -47,7 +47,6 @@ public sealed partial class CMMainPanel
 
     void LowPriority()
     {
-        Log.Info("LowPriority");
         var record = RCPlayerData.Instance;
         if (SystemCaller.Instance.DollGameAct != 1) FreeToyAD();
         else if (!record.pIsFinishDollGuide && mUIDollInfo != null)

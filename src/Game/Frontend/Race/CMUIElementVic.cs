@@ -86,7 +86,7 @@ public sealed class CMUIRaceVic : CMUIElementVic
         mImgRace = GetElement<UIImage>("UI/Content/Race/Image");
         mImgAdi = GetElement<UIImage>("UI/Content/ImgAdi");
         FindStars(mObjStarsParent = Object.Find("UI/Content/Stars"));
-        for (var i = 1; GetElement<UIText>($"UI/Content/TipContent/Txt{i}") is { } tip; i++) mListTip.Add(tip);
+        for (var i = 1; FindElement<UIText>($"UI/Content/TipContent/Txt{i}") is { } tip; i++) mListTip.Add(tip);
     }
 
     protected override void ResetInfoData()

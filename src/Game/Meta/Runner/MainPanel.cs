@@ -13,7 +13,6 @@ public sealed class MainPanel : UIBoxBase
         GetButton("SystemBtn", () => Open<DLSettingPanel>());
         GetButton("SignUpBtn", () => Open<DailyPanel>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
-        GetButton("ActivityGameBtn", () => Open<ActivityGamePanel>());
         GetButton("StageBtn", () => Open<DLPassSelectPanel>());
         GetButton("RushModeBtn", GoTo<DLRushModPanel>);
         GetButton("EndlessModeBtn", GoTo<EndlessPanel>);

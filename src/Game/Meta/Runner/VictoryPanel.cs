@@ -16,7 +16,7 @@ public sealed class VictoryPanel : RoleChoicePanel
         ValueLevel = GetElement<UIText>("ScoreBoard/ValueLevel");
         HighScore = GetElement<UIText>("ScoreBoard/HighScore");
         CoinNum = GetElement<UIText>("ScoreBoard/CoinNum");
-        for (var i = 1; GetElement<UIStarItem>("ScoreBoard/Star" + i) is { } star; i++) stars.Add(star);
+        for (var i = 1; FindElement<UIStarItem>("ScoreBoard/Star" + i) is { } star; i++) stars.Add(star);
         NextLvBtn = GetButton("ScoreBoard/NextLvBtn", Hide);
         CloseBtn = GetButton("CloseBtn", () => RunnerPages.GoHome(this));
     }

@@ -70,7 +70,6 @@ public abstract class AnimBaseController
         {
             ChangeStateAnim(AnimationDef.Jump1FSM);
             Run.SingleJumprNum++;
-            EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Jump, 1);
         }
         moveDelta.Y = PlayerRole.JumpSpeed;
     }

@@ -12,7 +12,6 @@ public static partial class EnumDataDef
 public sealed class GameData : Component
 {
     const uint HurtEffect = 10003;
-    const float ReportedStep = 0.9f;
 
     /// <summary>How far behind its end point a road may be left.</summary>
     public const float EndMargin = 4;
@@ -45,7 +44,7 @@ public sealed class GameData : Component
     // The way, in units along the road
 
     /// <summary>To the end of the stage, and as last reported.</summary>
-    public float Distance, LastDistance;
+    public float Distance;
     public float EndDistance;
     /// <summary>To the end of a sub-space.</summary>
     public float BattleDistance, BattleEndDistance;
@@ -163,11 +162,6 @@ public sealed class GameData : Component
     public void CalDistance(float rolePosZ)
     {
         Distance = CreateSectionManager.Instance.pEndPoint.Z - rolePosZ;
-        if (Math.Abs(Distance - LastDistance) > ReportedStep)
-        {
-            LastDistance = Distance;
-            EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Distance, (int)rolePosZ);
-        }
         EndDistance = Distance + EndMargin;
     }
 

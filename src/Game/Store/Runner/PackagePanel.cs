@@ -26,7 +26,7 @@ public abstract class PackagePanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("CancelBtn", Hide);
+        FindElement<UIButton>("CancelBtn")?.OnBindEventClick(_ => Hide()); // presents can only be taken
         GetButton("SureBtn", () =>
         {
             if (SureClick) return;

@@ -14,7 +14,7 @@ public sealed class DLActivityItem : UIElement
         base.OnCreate();
         BG = GetElement<UIImage>("BG");
         Content = GetElement<UIImage>("Content");
-        NeedTxt = GetElement<UIText>("NeedTxt");
+        NeedTxt = FindElement<UIText>("NeedTxt");
         GetButton("CostBtnSpace", () => OnItemClickGoods?.Invoke(id));
     }
 

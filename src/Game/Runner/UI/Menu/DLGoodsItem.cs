@@ -19,7 +19,7 @@ public sealed class DLGoodsItem : UIElement
         BG = GetElement<UIImage>("BG");
         Content = GetElement<UIImage>("Content");
         costHint = GetElement<UIImage>("costHint");
-        costHadGet = GetElement<UIImage>("costHadGet");
+        costHadGet = FindElement<UIImage>("costHadGet");
         CostBtn = GetButton("CostBtn", () => OnGoodBuySucess?.Invoke(id));
         BuyImg = GetElement<UIImage>("CostBtn/BuyImg");
         CostType = GetElement<UIImage>("CostBtn/CostType");

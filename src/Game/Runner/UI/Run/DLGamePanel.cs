@@ -157,7 +157,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     {
         MiscUIAnimation.BounsFontShow(parent, score, Bonus);
         Run.BoundCount++;
-        EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.Bouns, 1);
     }
 
     // Helpers

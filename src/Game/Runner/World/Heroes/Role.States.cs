@@ -37,7 +37,6 @@ public abstract partial class Role
     {
         if (!CanUse(RunnerProp.Magnet)) return;
         Run.MagnetUseNum++;
-        EndlessTaskManager.Instance.SendTaskMsg((int)EnumDataDef.EndlessTaskType.MagnetCnt, 1);
         if (!AnimStateCheck(EnumDataDef.AnimState.Magnet))
         {
             PlaySound(MagnetSound, loop: true);
