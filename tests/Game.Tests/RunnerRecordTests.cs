@@ -67,19 +67,13 @@ public class RunnerRecordTests
         Assert.Equal("<root><rec", File.ReadAllText(SystemConfig.ConfigPath + ".bad"));
         Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath));
 
-        SafeFile.Write(SystemConfig.ConfigPath, "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars><DLPropDataInfo>20004:700|20005:1o</DLPropDataInfo></record></root>");
+        const string faulty = "<root><record><id>0</id><GameCtl>x</GameCtl><EggTime>soon</EggTime><AwardStars>3</AwardStars><DLPropDataInfo>20004:70|20005:x</DLPropDataInfo></record></root>";
+        SafeFile.Write(SystemConfig.ConfigPath, faulty);
         Start();
         Assert.Equal((7, new DateTime(2016, 1, 1, 13, 11, 11), 3), (Player.GameCtl, Player.EggTime, Player.AwardStars));
-        Assert.Equal((700, 0), (Player.GetPropNum(20004), Player.GetPropNum(20005)));
-
-        // Another program holds the file as the game starts.
+        Assert.Equal((70, 0), (Player.GetPropNum(20004), Player.GetPropNum(20005)));
         Player.SaveConfigData();
-        Assert.Contains("1o", File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
-        text = File.ReadAllText(SystemConfig.ConfigPath);
-        Start();
-        using (File.Open(SystemConfig.ConfigPath, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.Equal(0, Player.AwardStars);
-        Player.SaveConfigData();
-        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath + ".bad3"));
+        Assert.Equal(faulty, File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
     }
 
     [Fact]

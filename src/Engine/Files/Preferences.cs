@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace FiveLanes.Engine;
 
 /// <summary>Small values kept across runs, in one file beside the saves.</summary>
-public sealed class Preferences(string path)
+public sealed class Preferences(SavedFile file)
 {
     Dictionary<string, string>? values;
 
@@ -15,33 +15,35 @@ public sealed class Preferences(string path)
 
     public int GetInt(string key, int otherwise = 0) => int.TryParse(GetText(key), out var number) ? number : otherwise;
 
-    public void Set(string key, string value)
-    {
-        if (Values.TryGetValue(key, out var old) && old == value) return;
-        Values[key] = value;
-        Save();
-    }
+    public void Set(string key, string value) => Set((key, value));
 
     public void Set(string key, int value) => Set(key, value.ToString());
+
+    /// <summary>All at once: a crash can't come between them.</summary>
+    public void Set(params ReadOnlySpan<(string Key, string Value)> pairs)
+    {
+        var isNew = false;
+        foreach (var (key, value) in pairs)
+        {
+            isNew |= !Values.TryGetValue(key, out var old) || old != value;
+            Values[key] = value;
+        }
+        if (isNew) Save();
+    }
 
     public void Remove(string key)
     {
         if (Values.Remove(key)) Save();
     }
 
-    void Save()
-    {
-        try { SafeFile.Write(path, JsonSerializer.Serialize(Values)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error("preferences not saved", error); }
-    }
+    void Save() => file.Write(JsonSerializer.Serialize(Values));
 
     Dictionary<string, string> Load()
     {
-        if (!File.Exists(path)) return [];
-        try { return JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? []; }
-        catch (JsonException error)
+        try { return file.Read(text => JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? throw new JsonException("no values")) ?? []; }
+        catch (Exception error) when (error is JsonException or IOException)
         {
-            Log.Error($"unreadable preferences, kept as {SafeFile.KeepAside(path)}", error);
+            Log.Error("preferences", error);
             return [];
         }
     }

@@ -8,9 +8,10 @@ public static class SafeFile
     static readonly UTF8Encoding Plain = new(encoderShouldEmitUTF8Identifier: false);
 
     /// <summary>Writes a neighbour, flushes it and puts it in the old one's place.</summary>
-    public static void Write(string path, string text) => Write(path, Plain.GetBytes(text));
+    /// <param name="keepOld">Where the old one goes; it must be there then.</param>
+    public static void Write(string path, string text, string? keepOld = null) => Write(path, Plain.GetBytes(text), keepOld);
 
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    public static void Write(string path, ReadOnlySpan<byte> bytes, string? keepOld = null)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var neighbour = path + ".new";
@@ -19,15 +20,7 @@ public static class SafeFile
             file.Write(bytes);
             file.Flush(flushToDisk: true);
         }
-        File.Move(neighbour, path, overwrite: true);
-    }
-
-    /// <summary>Keeps an unreadable file beside the new one under a name of its own; returns that name.</summary>
-    public static string KeepAside(string path)
-    {
-        var aside = $"{path}.bad";
-        for (var i = 2; File.Exists(aside); i++) aside = $"{path}.bad{i}";
-        File.Move(path, aside);
-        return aside;
+        if (keepOld != null) File.Replace(neighbour, path, keepOld);
+        else File.Move(neighbour, path, overwrite: true);
     }
 }

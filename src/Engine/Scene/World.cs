@@ -23,7 +23,7 @@ public sealed class World
         Canvases = new(this);
         Sounds = new(this);
         Drawing = new(this);
-        Preferences = new(Path.Combine(saves, "Preferences.json"));
+        Preferences = new(Saved("Preferences.json"));
     }
 
     public static World Current => current ??= New();
@@ -47,6 +47,12 @@ public sealed class World
 
     /// <summary>Where saves, preferences and logs lie.</summary>
     public string SaveFolder { get; }
+
+    readonly Dictionary<string, SavedFile> saved = [];
+
+    /// <summary>A file of that folder, the same object each time: it remembers what it met when it was read.</summary>
+    public SavedFile Saved(string name) =>
+        saved.TryGetValue(name, out var known) ? known : saved[name] = new(Path.Combine(SaveFolder, name));
 
     /// <summary>The device's date and time; tests set it.</summary>
     public Func<DateTime> Date { get; set; } = DeviceDate;

@@ -42,19 +42,22 @@ public static class XMLUtil
     }
 
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
-    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => Save(path, list, values =>
+    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => FileUtils.SaveText(path, ListText(list, attrName));
+
+    /// <summary>What such a file holds.</summary>
+    public static string ListText<T>(List<T> list, string attrName) where T : notnull => Text(list, values =>
         $"<{attrName}>\n{string.Concat(values.Select(v => v.Text == "" ? $"<{v.Name}/>\n" : $"<{v.Name}>{v.Text}</{v.Name}>\n"))}</{attrName}>\n");
 
     /// <summary>The same with the values as attributes. Nothing here reads it back: a table's rows have their id in "_id".</summary>
-    public static void SavePublicXMLList<T>(string path, List<T> list, string attrName) where T : notnull => Save(path, list, values =>
-        $"<{attrName}{string.Concat(values.Select(v => $" {v.Name}=\"{v.Text}\""))}/>\n");
+    public static void SavePublicXMLList<T>(string path, List<T> list, string attrName) where T : notnull => FileUtils.SaveText(path, Text(list, values =>
+        $"<{attrName}{string.Concat(values.Select(v => $" {v.Name}=\"{v.Text}\""))}/>\n"));
 
-    static void Save<T>(string path, List<T> list, Func<IEnumerable<(string Name, string Text)>, string> element) where T : notnull
+    static string Text<T>(List<T> list, Func<IEnumerable<(string Name, string Text)>, string> element) where T : notnull
     {
         var columns = Column.Of(typeof(T));
         var elements = list.Select(record => element(columns.Select(column =>
             (column.Name, SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(column.Get(record))))))));
-        FileUtils.SaveText(path, list.Count == 0 ? "<root/>\n" : $"<root>\n{string.Concat(elements)}</root>\n");
+        return list.Count == 0 ? "<root/>\n" : $"<root>\n{string.Concat(elements)}</root>\n";
     }
 
     /// <summary>As <see cref="GameCommand.GetValue"/> reads it.</summary>

@@ -24,24 +24,9 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     [JsonPropertyOrder(-1)]
     public string name = typeof(T).Name;
 
-    bool unreadable;
+    static SavedFile File => World.Current.Saved($"GameRes/{typeof(T).Name}.json");
 
-    static string FilePath => Path.Combine(World.Current.SaveFolder, "GameRes", typeof(T).Name + ".json");
-
-    /// <summary>A failure is logged, and the old file stays.</summary>
-    public virtual void Save()
-    {
-        try
-        {
-            if (unreadable && File.Exists(FilePath)) Log.Warning("unreadable save kept as " + SafeFile.KeepAside(FilePath));
-            unreadable = false;
-            SafeFile.Write(FilePath, Encrypt(JsonSerializer.Serialize((T)this, Form)));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException or CryptographicException or ArgumentException)
-        {
-            Log.Info($"{FilePath} not saved: {error.Message}");
-        }
-    }
+    public virtual void Save() => File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form)));
 
     /// <summary>
     /// Takes the values of the file, or writes it when there is none. Throws when the file can't be read; the record stays as it
@@ -49,15 +34,9 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     /// </summary>
     public virtual void Load()
     {
-        if (!File.Exists(FilePath))
-        {
-            Save();
-            return;
-        }
-        unreadable = true;
-        var loaded = JsonSerializer.Deserialize<T>(Decrypt(File.ReadAllText(FilePath)), Form) ?? throw new JsonException("no record");
-        unreadable = false;
-        foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public)) field.SetValue(this, field.GetValue(loaded));
+        var loaded = File.Read(text => JsonSerializer.Deserialize<T>(Decrypt(text), Form) ?? throw new JsonException("no record"));
+        if (loaded == null) Save();
+        else foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public)) field.SetValue(this, field.GetValue(loaded));
     }
 
     static string Encrypt(string text)

@@ -14,9 +14,6 @@ public sealed partial class PlayerData : LocalSetting
     /// <summary>Bits of the online activities that are open.</summary>
     public int ActivityControl { get; set; }
 
-    /// <summary>All of the file was read; another one is kept aside by the first save.</summary>
-    internal bool IsFileWhole;
-
     /// <summary>Saves the record, then tells the pages.</summary>
     public void SaveConfigData()
     {

@@ -1,0 +1,80 @@
+namespace FiveLanes.Engine;
+
+/// <summary>
+/// A file that holds what the player has won; <see cref="World.Saved"/> has the one for each name. It tells apart what a missing, a
+/// held and a damaged file are:
+/// <code>
+/// var file = World.Current.Saved("GameRes/config.xml");
+/// var record = file.Read(Parse);   // null: there is none. Throws for one that can't be read, or that Parse throws at
+/// file.Write(text);                // a damaged one lies beside the new one then, as "config.xml.bad"
+/// </code>
+/// </summary>
+public sealed class SavedFile(string path)
+{
+    /// <summary>Virus scanners and cloud folders hold a file for a moment; after so many milliseconds it is more than that.</summary>
+    const int Patience = 2000;
+
+    /// <summary>It may be whole, but nobody could look: nothing is written over it.</summary>
+    bool isUnseen;
+
+    public string Path => path;
+
+    /// <summary>The next write keeps what lies there. Who could read only a part of the file says so here.</summary>
+    public bool IsDamaged { get; set; }
+
+    public T? Read<T>(Func<string, T> parse) where T : class
+    {
+        if (Text() is not { } text) return null;
+        try { return parse(text); }
+        catch
+        {
+            IsDamaged = true;
+            throw;
+        }
+    }
+
+    /// <summary>Whether it can be read, or isn't there; waits a while for another program to let go of it.</summary>
+    public bool IsFree()
+    {
+        try { Text(); }
+        catch (IOException) { return false; }
+        return true;
+    }
+
+    string? Text()
+    {
+        var (text, fault) = ((string?)null, (Exception?)null);
+        SpinWait.SpinUntil(Try, Patience);
+        isUnseen = fault != null;
+        return isUnseen ? throw new IOException($"{path} can't be read: {fault!.Message}", fault) : text;
+
+        bool Try()
+        {
+            try { (text, fault) = (File.ReadAllText(path), null); }
+            catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException) { fault = null; }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { fault = error; }
+            return fault == null;
+        }
+    }
+
+    /// <summary>A failure is logged, and the old file stays.</summary>
+    public void Write(string text)
+    {
+        try
+        {
+            if (isUnseen) throw new IOException("it couldn't be read before");
+            var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
+            SafeFile.Write(path, text, aside);
+            IsDamaged = false;
+            if (aside != null) Log.Warning("unreadable file kept as " + aside);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"{path} not saved: {error.Message}"); }
+    }
+
+    string FreeName()
+    {
+        var name = path + ".bad";
+        for (var i = 2; File.Exists(name); i++) name = $"{path}.bad{i}";
+        return name;
+    }
+}
