@@ -133,15 +133,19 @@ public sealed class CoreTests
     }
 
     [Fact]
-    public void The_date_is_the_devices_until_the_network_has_sent_one()
+    public void The_date_goes_on_while_the_computer_sleeps()
     {
-        var device = new DateTime(2024, 3, 2);
+        var device = new DateTime(2024, 3, 2, 22, 0, 0);
         world.Date = () => device;
         Assert.Equal(device, Time.pNewDate);
+        // No time service: the hub hands over the device's date.
+        Time.UpdateRealTime(device);
+        device = device.AddHours(9);
+        Assert.Equal(device, Time.pNewDate);
+
         Time.UpdateRealTime(new(2025, 1, 1));
-        Time.GamePause();
-        world.Run(3600);
-        Assert.Equal(new DateTime(2025, 1, 1, 1, 0, 0), Time.pNewDate);
+        device = device.AddHours(9);
+        Assert.Equal(new DateTime(2025, 1, 1, 9, 0, 0), Time.pNewDate);
     }
 
     sealed class Lamp : MonoSingleton<Lamp>

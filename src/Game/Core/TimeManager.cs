@@ -27,10 +27,6 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     float mLevelLoaded;
 
-    // The network's date, and the real time at which it came.
-    DateTime? mNetDate;
-    double mNetDateAt;
-
     public static TimeManager Instance => World.Current.Single<TimeManager>();
 
     static Clock Clock => World.Current.Clock;
@@ -52,8 +48,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     public bool pIsPauseGame { get; private set; }
 
-    /// <summary>The game's date, by which days are told apart: the device's until the network has sent one.</summary>
-    public DateTime pNewDate => mNetDate?.AddSeconds(Math.Floor(Clock.RealNow - mNetDateAt)) ?? World.Current.Date();
+    public DateTime pNewDate => GameDate.Instance.Now;
 
     protected override void OnSystemInit()
     {
@@ -73,7 +68,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     protected override void OnSystemLevelWasLoaded(int levelId) => mLevelLoaded = time;
 
-    public void UpdateRealTime(DateTime nowTime) => (mNetDate, mNetDateAt) = (nowTime, Clock.RealNow);
+    public void UpdateRealTime(DateTime nowTime) => GameDate.Instance.SetRight(nowTime);
 
     public void GamePause()
     {
