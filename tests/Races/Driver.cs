@@ -108,7 +108,7 @@ sealed class Driver
     }
 
     /// <summary>Presses a button of the page, if it is there to be pressed.</summary>
-    static bool Press(UIBoxBase page, string button)
+    public static bool Press(UIBoxBase page, string button)
     {
         if (page.Object.Find(button) is not { ActiveInTree: true } at) return false;
         ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));

@@ -3,7 +3,14 @@ using FiveLanes.Races;
 
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: at difficulty 0 the child
 // wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, and the player's place changes several times a race.
+// "runner" holds runs of the runner game instead, see Runner/Runs.cs.
 // Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty), threads
+if (args is ["runner", ..])
+{
+    Runs.Hold(args[1..]);
+    return;
+}
+
 var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
 int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24];
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");

@@ -6,12 +6,12 @@ namespace FiveLanes.Races;
 readonly record struct Ride(int Role, int Car, int Speed, int Acceleration, int Nitro);
 
 /// <summary>The whole game without a window. It holds one race after the other, as fast as the machine can.</summary>
-sealed class Stadium
+class Stadium
 {
     /// <summary>Seconds after which whoever hasn't finished never will.</summary>
     const int MaxTime = 200;
 
-    readonly World world;
+    protected readonly World world;
 
     public Stadium(string? saves = null)
     {
@@ -65,7 +65,7 @@ sealed class Stadium
         Until(() => GameStateManager.Instance.pCurrentGS is GSDCar now && now != before && !GameSceneManager.Instance.IsLoading);
     }
 
-    void Until(Func<bool> reached)
+    protected void Until(Func<bool> reached)
     {
         for (var ticks = 0; !reached(); ticks++)
         {
