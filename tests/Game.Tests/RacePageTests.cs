@@ -115,6 +115,36 @@ public sealed class RacePageTests : RunningRace
     }
 
     [Fact]
+    public void Overtaking_shows_once_the_new_place_has_held()
+    {
+        Race(Championship);
+        Player.StopPlayer();
+        world.FindAll<SEHRankingManage>().Single().Enabled = false;
+        // Place, for how long, what shows then
+        foreach (var (place, seconds, symbol) in ((int, float, string)[])[(5, 1, ""), (4, 0.2f, ""), (5, 1, ""), (4, 0.5f, SymbolType.OverTake), (4, 2, ""), (5, 1, "")])
+        {
+            Player.pCurRanking = place;
+            world.Run(seconds);
+            Assert.Equal((place, symbol), (place, Symbol));
+        }
+    }
+
+    [Fact]
+    public void A_row_of_lightning_sounds_higher_and_higher()
+    {
+        Race(Championship);
+        var row = world.FindAll<ItemBase>().Where(item => item.type == PropType.LightningProp).OrderBy(item => item.Object.Position.Z).Take(3);
+        var pitches = new List<float>();
+        foreach (var bolt in row.ToList())
+        {
+            Player.Object.Position = bolt.Object.Position with { Y = 0 };
+            world.Run(0.1f);
+            pitches.Add(MathF.Round(world.Sounds.Playing.Single(source => source.Sound!.Name.Contains("Lightning")).Pitch, 1));
+        }
+        Assert.Equal([1, 1.3f, 1.6f], pitches);
+    }
+
+    [Fact]
     public void Thirty_lights_bring_the_speed_button_and_its_use_empties_the_gauge()
     {
         const string gauge = "CMUIRaceInfo/Lights", button = "CMUIRaceInfo/BtnSpeed", speed = "Content/SpeedContent";

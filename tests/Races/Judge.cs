@@ -15,7 +15,7 @@ sealed record Result(string Name, int Level, Habits Habits)
 
     public int Coins, Fruit, Boosts, Crashes;
 
-    /// <summary>How often the player got another place and kept it for half a second.</summary>
+    /// <summary>How often the player got another place and kept it for a while.</summary>
     public int PlaceChanges;
 
     /// <summary>Units from the first to the last racer, on average until the player is in.</summary>
@@ -41,8 +41,6 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     /// <summary>A crash takes at least so much of the speed in one tick.</summary>
     const float CrashLoss = 0.15f;
 
-    const float LastingPlace = 0.5f;
-
     /// <summary>Units from the player within which a rival is company.</summary>
     const float NearBehind = 3, NearAhead = 50;
 
@@ -50,8 +48,9 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     readonly Stopwatch clock = new();
     readonly long memory = GC.GetAllocatedBytesForCurrentThread();
     readonly int collections = GC.CollectionCount(0), thread = Environment.CurrentManagedThreadId;
-    int ticks, racing, place, newPlace;
-    float placeFor, speedBefore;
+    readonly LastingPlace place = new();
+    int ticks, racing;
+    float speedBefore;
 
     public float Time => ticks * Clock.TickTime;
     public bool IsOver => Array.TrueForAll(times, time => time > 0);
@@ -68,7 +67,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
             if (times[i] == 0) Look(i);
         if (times[0] > 0) return;
         racing++;
-        LookAtPlace();
+        if (place.Look(racers[0].pCurRanking) != 0) result.PlaceChanges++;
         LookAtSpread();
     }
 
@@ -97,16 +96,6 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
 
     void Fault(int i, string what) => result.Faults.Add(
         $"{result.Name}: {racers[i].m_strPlayerName} on {racers[i].m_strCarName} {what} after {Time:f1} s at {road.Find(racers[i].Object.Position).Along:f0}");
-
-    void LookAtPlace()
-    {
-        var now = racers[0].pCurRanking;
-        placeFor = now == newPlace ? placeFor + Clock.TickTime : 0;
-        newPlace = now;
-        if (now == place || placeFor < LastingPlace) return;
-        if (place != 0) result.PlaceChanges++;
-        place = now;
-    }
 
     void LookAtSpread()
     {

@@ -80,7 +80,6 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     public void PlusLighs(int num)
     {
-        SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
         mGamePanel.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectLighting, 1);
         mLights += num;
         if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;

@@ -78,7 +78,7 @@ public sealed class PropBaseCollider : BaseCollider
             case PropType.LightningProp:
                 player.EatEnergy();
                 logic.PickLighting(1);
-                SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
+                SEHAudioManager.Instance.PlayCoinAudio("Game_Lightning");
                 break;
             case PropType.Watermelon or PropType.Strawberry or PropType.Banana:
                 Splash();
