@@ -28,7 +28,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
               <row _id="23" TypeRoad="11" RandomMin="25" RandomMax="25"/>
               <row _id="24" RandomMin="6" RandomMax="8"/>
               <row _id="25" RandomMin="9" RandomMax="9" CycleTime="2"/>
-              <row _id="30" TypeRoad="5"/>
+              <row _id="30" TypeRoad="5" RoadPath="200"/>
               <row _id="31" TypeRoad="6"/>
               <row _id="40" TypeRoad="7"/>
               <row _id="41" TypeRoad="8"/>
@@ -64,8 +64,11 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
     void IPropLogic.OnPropLogicGet(int FinishProp) => told.Add(FinishProp);
 
     [Theory]
-    [InlineData("1|2|3|4|5", "1 2 3 4 5 4 5 4")] // never ends
+    [InlineData("1|2|3|4|5", "1 2 3 4 5 5 5")] // never ends
     [InlineData("1|2", "1 2 2 2")]
+    [InlineData("1|2|3|40", "1 2 3 3 3")] // a mark is no road
+    [InlineData("1|2|3|41", "1 2 3 3 3")]
+    [InlineData("1|40|2|41", "1 2 99 2 99")]
     [InlineData("1|20|21|23|2", "1 5 5 6 7 8 9 9 2")] // one id for several
     [InlineData("1|2|3|30|4|31|5|6", "1 2 3 30 30 start 4 31 31 boss 5 6")]
     [InlineData("1|2|3|30|4|40|5|6|41|7", "1 2 3 30 start 4 5 6 7 5 6 99 5 6 99")] // round and round
@@ -85,6 +88,17 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
             built.Add(road.pSectionList[^1].pSectionId.ToString());
         }
         Assert.Equal(expected, string.Join(' ', built));
+    }
+
+    [Fact]
+    public void A_road_that_comes_again_moves_the_end_on()
+    {
+        var road = Begin("1|2|30|3");
+        Drive(215);
+        Drive(415);
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.Start);
+        Drive(615);
+        Assert.Equal((3u, 1300f), (road.pSectionList[^1].pSectionId, road.pEndPoint.Z));
     }
 
     [Fact]

@@ -24,9 +24,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
     /// <summary>Shown, and to count up to.</summary>
     int UICurScore, UINextScore;
 
-    /// <summary>Whole units of the way that the bar shows.</summary>
-    int DistanceNext;
-
     ScoreAnimPrefab? popUp;
 
     static GameData Run => GameData.Instance;
@@ -57,7 +54,8 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         AddPerScore?.SetText($"{Run.AddPerScore}%");
         AddPerScore?.SetActive(Run.AddPerScore != 0);
         DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
-        (UICurScore, UINextScore, DistanceNext) = (0, 0, 0);
+        (UICurScore, UINextScore) = (0, 0);
+        DistanceSlider?.Value = 0;
         countScore?.value = 0;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.RegisterNotify(this);
@@ -99,12 +97,11 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         if (FinishProp == (int)EnumDataDef.MSPropName.CarHP) HP_Refresh();
     }
 
-    /// <summary>The bar never goes back.</summary>
+    /// <summary>The bar never goes back, though the end may move on.</summary>
     void ShowDistance()
     {
         var end = CreateSectionManager.Instance.pEndPoint.Z;
-        DistanceNext = Math.Max(DistanceNext, (int)(end - Run.Distance));
-        if (DistanceSlider != null) DistanceSlider.Value = end > 0 ? DistanceNext / end : 0;
+        if (DistanceSlider != null && end > 0) DistanceSlider.Value = Math.Max(DistanceSlider.Value, (end - Run.Distance) / end);
     }
 
     /// <summary>Only cars need it.</summary>

@@ -1,21 +1,10 @@
 namespace FiveLanes.Game;
 
+// Which road comes next.
 public sealed partial class CreateSectionManager
 {
-    /// <summary>Built after a circuit's end, before it begins again.</summary>
+    /// <summary>Closes a circuit from its second round on.</summary>
     const string AfterCircuit = "99";
-
-    /// <summary>From a circuit's end to its first gas station, the next time round.</summary>
-    const int CircuitGap = 600;
-
-    /// <summary>The roads of the circuit, both ends included.</summary>
-    readonly List<string> mSuperRoad = [];
-
-    /// <summary>Distances between gas stations, and those within the circuit.</summary>
-    readonly List<int> GASStationList = [], GASStationABList = [];
-
-    /// <summary>How far before its road a gas station is announced.</summary>
-    static int GASFront => DLGameGlobalData.Instance.roadFrontGASStation;
 
     static MSRoadData RoadOf(string id) => RoadOf(int.TryParse(id, out var number) ? number : 0);
 
@@ -44,59 +33,37 @@ public sealed partial class CreateSectionManager
     static MSRoadData Group(MSRoadData of) => RoadOf(Any(of));
     static int Any(MSRoadData of) => RandomHelper.GetRandom(of.RandomMin, of.RandomMax + 1);
 
-    /// <summary>Measures the ways between gas stations.</summary>
-    void CalculateGASRoad(List<string> list)
+    /// <summary>The roads to build, one by one.</summary>
+    IEnumerable<string> Roads(List<string> list)
     {
-        int distance = 0, circuit = 0;
-        var inCircuit = false;
-        foreach (var road in list.Select(RoadOf))
+        var (circuit, rounds) = (-1, 0);
+        for (var i = 0; i < list.Count; i++)
         {
+            var road = RoadOf(list[i]);
             switch (road.TypeRoad)
             {
+                case RoadKind.Loop:
+                    while (true) yield return list[i];
+                case RoadKind.UntilStart or RoadKind.UntilBoss:
+                    // Each time that it comes again, the stage's end moves on.
+                    for (var length = 0; !mSigns.Remove(road.TypeRoad); length = road.RoadPath)
+                    {
+                        pEndPoint += length * Vector3.UnitZ;
+                        yield return list[i];
+                    }
+                    break;
                 case RoadKind.CircuitStart:
-                    (circuit, inCircuit) = (0, true);
+                    circuit = i;
                     break;
                 case RoadKind.CircuitEnd:
-                    if (GASStationABList.Count > 0) GASStationABList[0] += circuit + CircuitGap;
-                    inCircuit = false;
-                    break;
-                case RoadKind.GasStation:
-                    GASStationList.Add(distance + GASFront);
-                    distance = road.RoadPath - GASFront;
-                    if (!inCircuit) break;
-                    GASStationABList.Add(circuit + GASFront);
-                    circuit = distance;
+                    if (circuit < 0) break;
+                    yield return rounds++ == 0 && i + 1 < list.Count ? list[i + 1] : AfterCircuit;
+                    i = circuit;
                     break;
                 default:
-                    distance += road.RoadPath;
-                    if (inCircuit) circuit += road.RoadPath;
+                    yield return list[i];
                     break;
             }
-        }
-    }
-
-    /// <summary>
-    /// Notes the circuit of a list whose fourth road waits for the start. Two special roads in a row, or one with a length, end the
-    /// look.
-    /// </summary>
-    void CheckRoadIDCorrect(List<string> list)
-    {
-        const int waiting = 3;
-        if (list.Count <= waiting || RoadOf(list[waiting]).TypeRoad != RoadKind.UntilStart) return;
-        var inCircuit = false;
-        var specials = 0;
-        foreach (var id in list)
-        {
-            if (specials >= 2) return;
-            var road = RoadOf(id);
-            var isEnd = road.TypeRoad is RoadKind.CircuitStart or RoadKind.CircuitEnd;
-            var special = isEnd || road.TypeRoad is RoadKind.Loop or RoadKind.UntilStart or RoadKind.UntilBoss;
-            specials = special ? specials + 1 : 0;
-            if (road.TypeRoad == RoadKind.UntilStart) continue;
-            if (inCircuit || isEnd) mSuperRoad.Add(id);
-            if (road.TypeRoad == RoadKind.CircuitEnd) mSuperRoad.Add(AfterCircuit);
-            if (special && road.RoadPath != 0) return;
-            if (isEnd) inCircuit = road.TypeRoad == RoadKind.CircuitStart;
         }
     }
 }

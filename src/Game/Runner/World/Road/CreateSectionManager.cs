@@ -6,40 +6,34 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     // Roads that are reported when they are entered or left.
     const uint SectionStopID = 96, SectionStartID = 97, SectionRestartID = 98;
 
-    /// <summary>From the end of the last road back to where the car counts as finished.</summary>
-    const int FinishMargin = 101;
+    /// <summary>Those that are still to be built, and the last one that was.</summary>
+    IEnumerator<string>? mRoads;
+    string mLastRoad = "";
 
-    /// <summary>Roads in the order of the road; grows by every road that is built, so that it never ends.</summary>
-    List<string> mSectionIDList = [];
-
-    /// <summary>Which of them comes next.</summary>
-    int mAGameID;
-
-    /// <summary>Signs that end a repeated road.</summary>
-    bool mStartBreakCycling, mInGameBreakCycling;
+    /// <summary>Repeated roads whose end has come.</summary>
+    readonly HashSet<RoadKind> mSigns = [];
 
     public static CreateSectionManager Instance => World.Current.Single<CreateSectionManager>();
 
     static int Level => DataCenter.Instance.PassData.curGamePass;
-
-    /// <summary>Along the road, from its start.</summary>
-    public int pFinishPoint { get; private set; }
 
     /// <summary>Builds the stage that the player has chosen.</summary>
     public void CreateGameScene()
     {
         PropLogicManager.Instance.RegisterNotify(this);
         mSectionIndex = 0;
-        mStartBreakCycling = mInGameBreakCycling = false;
-
-        mSectionIDList = ExpandRoadID(LevelConfig.Instance.GetSectionIDList(Level));
-        CalculateGASRoad(mSectionIDList);
-        pFinishPoint = mSectionIDList.Sum(id => RoadOf(id).RoadPath) - FinishMargin;
-        CheckRoadIDCorrect(mSectionIDList);
+        mSigns.Clear();
         CreateLevelScenery(Level);
         pEndPoint = EndPointOf(Level);
-        foreach (var id in mSectionIDList.Take(RoadDefine.PRECREATE_ROAD_COUNT)) AppendSection(id);
-        mAGameID = RoadDefine.PRECREATE_ROAD_COUNT;
+        mRoads = Roads(ExpandRoadID(LevelConfig.Instance.GetSectionIDList(Level))).GetEnumerator();
+        for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateNextSection();
+    }
+
+    /// <summary>Behind the end of the list its last road comes again and again.</summary>
+    protected override void CreateNextSection()
+    {
+        if (mRoads?.MoveNext() == true) mLastRoad = mRoads.Current;
+        AppendSection(mLastRoad);
     }
 
     protected override void ResetScenery() => CreateLevelScenery(Level);
@@ -60,16 +54,13 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     {
         PropLogicManager.Instance.UnRegisterNotify(this);
         base.ExitGameScene();
-        mSectionIDList = [];
-        mSuperRoad.Clear();
-        GASStationList.Clear();
-        GASStationABList.Clear();
+        mRoads = null;
     }
 
     public void OnPropLogicGet(int FinishProp)
     {
-        if (FinishProp == (int)EnumDataDef.MSPropName.FinishBoss) mInGameBreakCycling = true;
-        else if (FinishProp == (int)EnumDataDef.MSPropName.Start) mStartBreakCycling = true;
+        if (FinishProp == (int)EnumDataDef.MSPropName.FinishBoss) mSigns.Add(RoadKind.UntilBoss);
+        else if (FinishProp == (int)EnumDataDef.MSPropName.Start) mSigns.Add(RoadKind.UntilStart);
     }
 
     public override void onEnterSection(uint sectionId)
@@ -88,60 +79,6 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     }
 
     static void Tell(EnumDataDef.MSPropName what) => PropLogicManager.Instance.PropLogicChange((int)what);
-
-    // The next road
-
-    protected override void CreateNextSection()
-    {
-        // A road of few pieces is left before any has been added.
-        var id = mSectionIDList[Math.Min(mAGameID, mSectionIDList.Count - 1)];
-        switch (RoadOf(id).TypeRoad)
-        {
-            case RoadKind.Loop:
-                CreateNextSection(id);
-                break;
-            case RoadKind.UntilStart:
-                Repeat(id, ref mStartBreakCycling);
-                break;
-            case RoadKind.UntilBoss:
-                Repeat(id, ref mInGameBreakCycling);
-                break;
-            case RoadKind.CircuitStart:
-                GoOn();
-                GASStationList.AddRange(GASStationABList);
-                break;
-            case RoadKind.CircuitEnd:
-                GoOn();
-                mSectionIDList = mSuperRoad;
-                mAGameID = 0;
-                break;
-            default:
-                CreateNextSection(id);
-                mAGameID++;
-                break;
-        }
-    }
-
-    void Repeat(string id, ref bool broken)
-    {
-        if (broken) GoOn();
-        else CreateNextSection(id);
-        broken = false;
-    }
-
-    /// <summary>To the road after the present one, which itself isn't built.</summary>
-    void GoOn()
-    {
-        mAGameID++;
-        CreateNextSection(mSectionIDList[mAGameID]);
-        mAGameID++;
-    }
-
-    void CreateNextSection(string RoadID)
-    {
-        mSectionIDList.Add(RoadID);
-        AppendSection(RoadID);
-    }
 
     /// <summary>Knocks away what stands on the road within this distance along it.</summary>
     public void KillRangeObstacle(Vector3 pos, float range)
