@@ -99,7 +99,7 @@ public sealed class CoreTests
     {
         var watch = new Watch();
         Time.RegisterNotify(watch);
-        TimeManager.timeScale = 0.5f;
+        Time.AskSpeed(watch, 0.5f);
         Time.GamePause();
         Time.GamePause();
         world.Run(1);
@@ -108,6 +108,25 @@ public sealed class CoreTests
         Assert.Equal(0.5f, TimeManager.timeScale);
         Time.GamePause();
         Assert.Equal("stop go ", watch.Heard);
+    }
+
+    [Fact]
+    public void A_pause_and_a_slower_speed_end_with_who_asked_for_them()
+    {
+        var (page, effect, other) = (new SceneObject("page").Add<Lamp>(), new SceneObject("effect"), new SceneObject("other").Add<Lamp>());
+        Time.GamePause(page);
+        Time.GamePause(effect);
+        Time.AskSpeed(other, 0.3f);
+        Time.AskSpeed(this, 0.5f);
+        page.Object.SetActive(false);
+        Assert.Equal(0, TimeManager.timeScale);
+        effect.Destroy();
+        Assert.Equal(0.3f, TimeManager.timeScale);
+        other.Object.Destroy();
+        Assert.Equal(0.5f, TimeManager.timeScale);
+        Time.LateUpdate(0);
+        page.Object.SetActive(true); // it didn't ask again
+        Assert.Equal(0.5f, TimeManager.timeScale);
     }
 
     [Fact]

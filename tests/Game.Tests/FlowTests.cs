@@ -238,7 +238,7 @@ public sealed class FlowTests : RunningGame
         RCPlayerData.Instance.pIsFinishGuide = true;
         UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "Hello");
         Assert.Equal("Hello", Back());
-        TimeManager.Instance.GameResumeSpecial();
+        TimeManager.Instance.GameResume();
         Assert.Equal(0, TimeManager.timeScale);
         UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
         Assert.Equal("你真的要离开吗？", Back());

@@ -69,7 +69,7 @@ public sealed class PagePartTests
         var rounds = 0;
         void Count() => rounds++;
         film.RegistMovieEvent(0, Count);
-        world.Clock.Scale = 0;
+        TimeManager.Instance.GamePause();
         world.Run(0.75f);
         Assert.Equal((3, 0), (rounds, paused.curFrame));
         film.UnregistMovieEvent(0, Count);

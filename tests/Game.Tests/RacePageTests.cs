@@ -315,7 +315,7 @@ public sealed class RacePageTests : RunningRace
         SystemCaller.Instance.QuitGame();
         Press(question, "Content/Btns/BtnConfirm");
         Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
-        Assert.Equal((1f, false), (TimeManager.timeScale, Page.pIsResuming));
+        Assert.Equal(1, TimeManager.timeScale);
     }
 
     [Theory]

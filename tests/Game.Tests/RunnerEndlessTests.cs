@@ -32,6 +32,23 @@ public sealed class RunnerEndlessTests : RunningGame
         Press(UIManager.Instance.GetUIPage<DLReBornPanel>()!, "PackInfo/BuyBtn");
         Until(() => !Run.IsLose && Runner.GetPos().Z > back + 30);
 
+        // Paused in the middle of a dash's cut-in: it waits, nobody steers meanwhile, and then all goes on.
+        var cutIn = States.pCurrentGS!.CreateAndGetUIPage<DLIllustrationPanel>()!;
+        Runner.Dash(RunnerProp.Sprint);
+        Until(() => cutIn.pIsShow);
+        var (hud, pause, lane) = (UIManager.Instance.GetUIPage<DLGamePanel>()!, States.pCurrentGS!.CreateAndGetUIPage<DLPausePanel>()!, Runner.pRoadChecker.pCurrentIndex);
+        Press(hud, "PlayerCtr/PauseBtn");
+        foreach (var key in (Key[])[Key.Left, Key.Right, Key.Right])
+        {
+            world.Keys.Press(key);
+            world.Run(1);
+            world.Keys.Release(key);
+        }
+        Assert.Equal((true, 0f, lane), (cutIn.pIsShow, TimeManager.timeScale, Runner.pRoadChecker.pCurrentIndex));
+        Press(pause, "InfoList/ContinueBtn");
+        Until(() => Runner is Robot);
+        Assert.Equal((false, 1f), (cutIn.pIsShow, TimeManager.timeScale));
+
         void Fall()
         {
             Runner.SetPos(Runner.GetPos() with { Y = -30 });

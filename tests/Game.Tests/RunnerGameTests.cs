@@ -87,8 +87,10 @@ public sealed class RunnerGameTests : RunningGame, IProp
         var car = CarManager.Instance.pHostPlayerCar!.pCarAI;
         var tank = car.pEnergyLogic;
         tank.AddEnergy(60 - tank.pCurrentEnergy); // for a second
-        world.Run(0.8f);
+        TimeManager.Instance.AskSpeed(car, 0.2f); // takes five times as long
+        world.Run(4);
         Assert.True(car.pIsAlive);
+        TimeManager.Instance.TakeSpeedBack(car);
         world.Run(0.4f);
         Assert.False(car.pIsAlive);
         car.AddEnergy(300);

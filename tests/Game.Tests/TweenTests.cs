@@ -66,7 +66,7 @@ public class TweenTests
     [Fact]
     public void It_waits_for_its_delay_and_plays_on_in_a_pause_unless_told_otherwise()
     {
-        World.Current.Clock.Scale = 0;
+        TimeManager.Instance.GamePause();
         var tween = Scale();
         tween.delay = 0.5f;
         thing.LocalScale = new(7);

@@ -180,7 +180,7 @@ public class UIToolTests
         (mover.mAnim, mover.mAnimName) = (hare.Get<Animator>(), "ShowIdle");
         World.Current.Run(2.5f);
         Assert.Equal(25, stream.Count, 2f);
-        World.Current.Clock.Scale = 0;
+        TimeManager.Instance.GamePause();
         World.Current.Run(2.5f);
         Assert.Equal(50, stream.Count, 2f);
         Assert.Equal(2, mover.mAnim!.NormalizedTime, 0.02f);

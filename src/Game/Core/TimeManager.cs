@@ -6,24 +6,36 @@ public interface IPause
     void OnAppGlobalPause(bool pause);
 }
 
-/// <summary>The one door to time: clocks, pause, slow motion and the game's date.</summary>
+/// <summary>
+/// The one door to time: clocks, pause, slow motion and the game's date. Nobody sets the speed of game time. Who wants the game to
+/// stand still, or to run slower, asks for it, and takes it back or goes: <see cref="timeScale"/> follows from what is asked for now.
+/// </summary>
 public sealed class TimeManager : SystemBase, IUpdateRealTime
 {
     const float SlowestScale = 0.2f;
 
-    /// <summary>No faster is as good as a pause.</summary>
-    const float Standstill = 0.01f;
+    // The fade from near standstill to normal: its speed, and where it has arrived.
+    const float Standstill = 0.01f, FadeSpeed = 5, FadeEnd = 0.9f;
 
-    // The fade from there to normal: its speed, and where it has arrived.
-    const float FadeSpeed = 5, FadeEnd = 0.9f;
+    // Who asks for the speeds that are made here.
+    const string SlowMotion = "slow motion", CrossFade = "fade";
 
     readonly NotifyList<IPause> mNotifyList = new();
 
-    /// <summary>Scale to go back to after a pause; during a fade also its present value.</summary>
-    float mLastTimeScale = 1;
+    /// <summary>Who wants the game to stand still.</summary>
+    readonly HashSet<object> mHolders = [];
 
+    /// <summary>Who wants which speed.</summary>
+    readonly Dictionary<object, float> mSpeeds = [];
+
+    /// <summary>Changed by keys in debug runs.</summary>
+    float mNormalSpeed = 1;
+
+    /// <summary>What the listeners know.</summary>
+    bool mToldPause;
+
+    /// <summary>Of the slow motion, seconds of game time.</summary>
     float mTimePass, mTotalTime;
-    bool mPlayTimeAnim, mIsFade;
 
     float mLevelLoaded;
 
@@ -43,10 +55,37 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     /// <summary>Game time in the present scene.</summary>
     public static float timeSinceLevelLoad => time - Instance.mLevelLoaded;
 
-    /// <summary>Speed of game time, 0 in a pause.</summary>
-    public static float timeScale { get => Clock.Scale; set => Clock.Scale = value; }
+    /// <summary>Speed of game time: 0 in a pause, else the slowest one that is asked for.</summary>
+    public static float timeScale => Instance.pIsPauseGame ? 0 : Instance.Speed;
 
-    public bool pIsPauseGame { get; private set; }
+    public bool pIsPauseGame
+    {
+        get
+        {
+            foreach (var who in mHolders)
+                if (IsThere(who)) return true;
+            return false;
+        }
+    }
+
+    float Speed
+    {
+        get
+        {
+            var speed = mNormalSpeed;
+            foreach (var (who, asked) in mSpeeds)
+                if (IsThere(who)) speed = Math.Min(speed, asked);
+            return speed;
+        }
+    }
+
+    /// <summary>A page that has closed, or a role that has gone, wants nothing any more.</summary>
+    static bool IsThere(object who) => who switch
+    {
+        Component part => part.Alive() && part.Running,
+        SceneObject thing => thing.Alive() && thing.ActiveInTree,
+        _ => true,
+    };
 
     public DateTime pNewDate => GameDate.Instance.Now;
 
@@ -61,99 +100,99 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     /// <summary>Each scene begins at normal speed, however the last one was left.</summary>
     protected override void OnSystemLevelGoingUnload()
     {
-        GameResume();
-        mPlayTimeAnim = mIsFade = false;
-        timeScale = 1;
+        mHolders.Clear();
+        mSpeeds.Clear();
+        mTotalTime = 0;
+        Settle();
     }
 
     protected override void OnSystemLevelWasLoaded(int levelId) => mLevelLoaded = time;
 
     public void UpdateRealTime(DateTime nowTime) => GameDate.Instance.SetRight(nowTime);
 
-    public void GamePause()
+    /// <summary>The game stands still until who asks for it lets it go on, is switched off or has gone.</summary>
+    public void GamePause(object? who = null)
     {
-        if (pIsPauseGame) return;
-        mLastTimeScale = timeScale;
-        SetPause(true, 0);
+        mHolders.Add(who ?? this);
+        Settle();
     }
 
-    /// <summary>Goes on after any number of pauses.</summary>
-    public void GameResume()
+    /// <summary>It goes on when nobody else holds it.</summary>
+    public void GameResume(object? who = null)
     {
-        if (pIsPauseGame) SetPause(false, mLastTimeScale);
+        mHolders.Remove(who ?? this);
+        Settle();
     }
 
-    void SetPause(bool pause, float scale)
+    /// <summary>Game time runs no faster until who asks for it takes it back, is switched off or has gone.</summary>
+    public void AskSpeed(object who, float speed)
     {
-        timeScale = scale;
-        pIsPauseGame = pause;
-        NotifyGamePause(pause);
-        if (!GameSceneManager.InRace || SEHCharacterManager.Instance.pPlayer?.pCharacterSkill is not { } skill) return;
-        if (pause) skill.StopSkill();
-        else skill.ResumeSkill();
+        mSpeeds[who] = speed;
+        Settle();
     }
 
-    public void GamePauseSpecial() => GamePause();
-
-    /// <summary>For pages over a race: the last one that closes lets the game go on, the pause page by its own button.</summary>
-    public void GameResumeSpecial()
+    public void TakeSpeedBack(object who)
     {
-        var ui = UIManager.Instance;
-        if (GameSceneManager.InRace && (ui.pNormalList.Any(page => page is PausingPage) || ui.IsShown<CMGiftPanel>() || ui.IsShown<CMGetPanel>()
-            || ui.IsShown<CMTipPanel>() || ui.IsShown<CMRebornPanel>() || ui.GetUIPage<CMGamePanel>() is { pIsResuming: true })) return;
-        GameResume();
+        mSpeeds.Remove(who);
+        Settle();
+    }
+
+    /// <summary>Forgets who isn't there any more; then the clock and the listeners follow.</summary>
+    void Settle()
+    {
+        mHolders.RemoveWhere(static who => !IsThere(who));
+        foreach (var who in mSpeeds.Keys)
+            if (!IsThere(who)) mSpeeds.Remove(who);
+#pragma warning disable RS0030 // The one place that sets it.
+        Clock.Scale = timeScale;
+#pragma warning restore RS0030
+        if (mToldPause == pIsPauseGame) return;
+        mToldPause = !mToldPause;
+        NotifyGamePause(mToldPause);
     }
 
     public void NotifyGamePause(bool pause) => mNotifyList.Notify(listener => listener.OnAppGlobalPause(pause));
     public void RegisterNotify(IPause listener) => mNotifyList.AddListener(listener);
     public void UnregisterNotify(IPause listener) => mNotifyList.RemoveListener(listener);
 
-    /// <summary>Slows game time down to a fifth and back within so many seconds of game time.</summary>
-    public void PlayTimeSlow(float totalTime)
-    {
-        mPlayTimeAnim = true;
-        mTimePass = 0;
-        mTotalTime = totalTime;
-    }
-
     protected override void OnSystemLateUpdate(float deltaTime)
     {
         if (SystemCaller.Instance.GameDebug) ReadDebugKeys();
-        if (!mPlayTimeAnim || timeScale <= Standstill) return;
-        mTimePass += deltaTime;
-        // A parabola with its lowest point in the middle.
-        var way = float.Lerp(-1, 1, Math.Min(mTimePass / mTotalTime, 1));
-        timeScale = Math.Clamp(way * way, SlowestScale, 1);
-        mPlayTimeAnim = mTimePass < mTotalTime;
+        if (mTimePass < mTotalTime && !pIsPauseGame) GoOnSlowly(deltaTime);
+        Settle();
     }
 
-    static void ReadDebugKeys()
+    void ReadDebugKeys()
     {
-        if (World.Current.Keys.IsHeld(Key.T)) timeScale += 0.1f;
-        if (World.Current.Keys.IsHeld(Key.R)) timeScale = 1;
+        if (World.Current.Keys.IsHeld(Key.T)) mNormalSpeed += 0.1f;
+        if (World.Current.Keys.IsHeld(Key.R)) mNormalSpeed = 1;
+    }
+
+    /// <summary>Slows game time down to a fifth and back within so many seconds of game time.</summary>
+    public void PlayTimeSlow(float totalTime) => (mTimePass, mTotalTime) = (0, totalTime);
+
+    void GoOnSlowly(float deltaTime)
+    {
+        mTimePass += deltaTime;
+        // A parabola with its lowest point in the middle.
+        var way = float.Lerp(-1, 1, mTimePass / mTotalTime);
+        if (mTimePass < mTotalTime) AskSpeed(SlowMotion, Math.Clamp(way * way, SlowestScale, 1));
+        else TakeSpeedBack(SlowMotion);
     }
 
     /// <summary>Starts from near standstill; the owner's <see cref="Fade"/> brings time back to normal.</summary>
     public void SlowCrossNormal()
     {
-        if (mIsFade) return;
-        mIsFade = true;
-        timeScale = mLastTimeScale = Standstill;
+        if (!mSpeeds.ContainsKey(CrossFade)) AskSpeed(CrossFade, Standstill);
     }
 
     public void Fade(float deltaTime)
     {
-        if (!mIsFade || pIsPauseGame) return;
-        mLastTimeScale = float.Lerp(mLastTimeScale, 1, Math.Clamp(deltaTime * FadeSpeed, 0, 1));
-        mIsFade = mLastTimeScale < FadeEnd;
-        timeScale = mIsFade ? mLastTimeScale : 1;
+        if (pIsPauseGame || !mSpeeds.TryGetValue(CrossFade, out var speed)) return;
+        speed = float.Lerp(speed, 1, Math.Clamp(deltaTime * FadeSpeed, 0, 1));
+        if (speed < FadeEnd) AskSpeed(CrossFade, speed);
+        else CancelSlowCrossNormal();
     }
 
-    /// <summary>Leaves the present speed; a later resume brings back the normal one.</summary>
-    public void CancelSlowCrossNormal()
-    {
-        if (!mIsFade) return;
-        mIsFade = false;
-        mLastTimeScale = 1;
-    }
+    public void CancelSlowCrossNormal() => TakeSpeedBack(CrossFade);
 }

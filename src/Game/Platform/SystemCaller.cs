@@ -87,12 +87,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
         if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
             || GameSceneManager.Instance.IsLoading || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
             || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
-        ui.ShowTip(_ => LeaveRace(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
+        ui.ShowTip(_ => GameStateManager.Instance.ChangeGS<GSMain>(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
 
-    static void LeaveRace()
-    {
-        TimeManager.Instance.GameResume();
-        GameStateManager.Instance.ChangeGS<GSMain>();
-    }
 }

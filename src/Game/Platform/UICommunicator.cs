@@ -34,19 +34,19 @@ public sealed class UICommunicator : Component
 
     internal void OnBillingFinish(string bill) => PurchaseManager.Instance.ProcessBill(bill);
 
-    internal void CloseDialog() => TimeManager.Instance.GameResume();
-    internal void QuitGameUIPanel() => TimeManager.Instance.GameResume();
+    internal void CloseDialog() => TimeManager.Instance.GameResume(this);
+    internal void QuitGameUIPanel() => TimeManager.Instance.GameResume(this);
 
     internal void GamePause()
     {
         SystemManager.Instance.OnApplicationFocus(false);
-        TimeManager.Instance.GamePauseSpecial();
+        TimeManager.Instance.GamePause(this);
     }
 
     internal void GameContinue()
     {
         SystemManager.Instance.OnApplicationFocus(true);
-        TimeManager.Instance.GameResumeSpecial();
+        TimeManager.Instance.GameResume(this);
     }
 
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>

@@ -62,7 +62,6 @@ public sealed class EnergyManager : SystemBase
     public void Begin<T>() where T : GameState, new()
     {
         Pay();
-        TimeManager.Instance.GameResume();
         TaskManager.Instance.TaskDataClean();
         GameStateManager.Instance.ChangeGS<T>();
     }

@@ -51,7 +51,7 @@ public class CMGetPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     protected override void Update() => panelHideTimer?.Update(TimeManager.unscaledDeltaTime);
@@ -60,11 +60,5 @@ public class CMGetPanel : UIBoxBase
     {
         mListener?.onFinish();
         Hide();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResumeSpecial();
     }
 }

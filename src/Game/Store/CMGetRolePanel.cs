@@ -59,7 +59,7 @@ public sealed class CMGetRolePanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     protected override void Update() => panelHideTimer?.Update(TimeManager.unscaledDeltaTime);
@@ -80,6 +80,5 @@ public sealed class CMGetRolePanel : UIBoxBase
         base.OnHide();
         mIdlesUnit?.ReleaseSourse();
         mIdlesUnit = null;
-        TimeManager.Instance.GameResumeSpecial();
     }
 }

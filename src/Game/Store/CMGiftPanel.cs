@@ -141,7 +141,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     {
         base.OnShow();
         PurchaseManager.Instance.RegisterNotify(this);
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
         var signs = ActivityOnlineCtl.Instance.AddChars;
         for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
     }
@@ -152,7 +152,6 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
         PurchaseManager.Instance.UnRegisterNotify(this);
         sureClick = mIsPay = false;
         buyTime = 0;
-        TimeManager.Instance.GameResumeSpecial();
     }
 
     void Refuse()

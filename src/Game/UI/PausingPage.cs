@@ -6,12 +6,6 @@ public abstract class PausingPage : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResume();
+        TimeManager.Instance.GamePause(this);
     }
 }

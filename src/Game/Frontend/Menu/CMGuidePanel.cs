@@ -52,7 +52,7 @@ public sealed class CMGuidePanel : UIBoxBase
     void Ask(EGuideType step)
     {
         CommonPart(step);
-        TimeManager.Instance.GamePause();
+        TimeManager.Instance.GamePause(this);
     }
 
     /// <summary>The first race has a road of its own and costs nothing.</summary>
@@ -68,7 +68,6 @@ public sealed class CMGuidePanel : UIBoxBase
     {
         Hide();
         SEHCharacterManager.Instance.pPlayer?.CallLMove(1);
-        TimeManager.Instance.GameResume();
     }
 
     void GoRight()
@@ -81,7 +80,6 @@ public sealed class CMGuidePanel : UIBoxBase
             hud.DisplayLRBtn(true);
             hud.StartRoutine(RightGift()); // ends with the race
         }
-        TimeManager.Instance.GameResume();
     }
 
     static void GuideEnd()

@@ -40,13 +40,7 @@ public class CMTipPanel : UIBoxBase
         base.OnShow();
         RefreshUI();
         if (mTipType == EnumDataDef.TipType.Quit) SystemCaller.Instance.OnEvent("interrupt", "pause", "1");
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        TimeManager.Instance.GameResumeSpecial();
+        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     /// <summary>Which buttons there are, by the kind of the message.</summary>

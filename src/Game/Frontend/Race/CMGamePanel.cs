@@ -43,9 +43,6 @@ public sealed partial class CMGamePanel : UIBoxBase
     /// <summary>A tap on the speed button makes a great start now.</summary>
     public bool pIsCanClickSpeed { get; set; }
 
-    /// <summary>A stopped race is about to go on; until then it stands still.</summary>
-    public bool pIsResuming { get; private set; }
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -93,7 +90,6 @@ public sealed partial class CMGamePanel : UIBoxBase
     public override void OnHide()
     {
         base.OnHide();
-        pIsResuming = false;
         MainSceneDef.Instance.StopAllRoleAudio();
         EGameTypeHide();
     }
@@ -172,8 +168,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     /// <summary>After a pause: 3, 2, 1 in real time, then the race goes on, unless a dialog has come up meanwhile.</summary>
     public void ResumeRace()
     {
-        TimeManager.Instance.GamePause();
-        pIsResuming = true;
+        TimeManager.Instance.GamePause(this);
         DisplayBtnPause(false);
         StartRoutine(Count());
 
@@ -186,8 +181,7 @@ public sealed partial class CMGamePanel : UIBoxBase
             }
             DisplayNum(0);
             DisplayBtnPause(true);
-            pIsResuming = false;
-            TimeManager.Instance.GameResumeSpecial();
+            TimeManager.Instance.GameResume(this);
         }
     }
 

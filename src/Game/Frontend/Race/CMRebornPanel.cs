@@ -42,7 +42,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
         RCUILogic.Instance.RegisterNotify(this);
         PurchaseManager.Instance.RegisterNotify(this);
-        TimeManager.Instance.GamePauseSpecial();
+        TimeManager.Instance.GamePause(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
         mCurCount = 0;
@@ -55,7 +55,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnHide()
     {
         base.OnHide();
-        TimeManager.Instance.GameResumeSpecial();
         RCUILogic.Instance.UnregisterNotify(this);
         PurchaseManager.Instance.UnRegisterNotify(this);
     }

@@ -125,9 +125,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     static IEnumerator<Wait> PlayEffect()
     {
         yield return Wait.Seconds(SkillDelay);
-        if (ScreenEffectManager.Instance.CreateScreenEffect(SkillEffect) is not { } effect) yield break;
-        TimeManager.Instance.GamePause();
-        effect.SetEffectFinish(TimeManager.Instance.GameResume);
+        if (ScreenEffectManager.Instance.CreateScreenEffect(SkillEffect)?.mEffectObject is { } effect) TimeManager.Instance.GamePause(effect);
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)

@@ -67,13 +67,13 @@ public abstract class PressStep(int id, int next, UIButton button, params (float
         isAsking = true;
         Overlay?.PointAt(button.Object, fromRight: false, isDark: true, asks[done].Tip);
         EventTriggerListener.Get(button.Object).onDown += OnPress;
-        TimeManager.Instance.GamePause();
+        TimeManager.Instance.GamePause(button);
     }
 
     void OnPress(SceneObject go)
     {
         EventTriggerListener.Get(go).onDown -= OnPress;
-        TimeManager.Instance.GameResume();
+        TimeManager.Instance.GameResume(button);
         Overlay?.LetGo();
         (isAsking, waited) = (false, 0);
         if (++done == asks.Length) Finish();

@@ -8,7 +8,7 @@ public static class RoleSkills
 }
 
 /// <summary>The player's pickups at work.</summary>
-public sealed partial class SEHCharacterSkill : Component
+public sealed partial class SEHCharacterSkill : Component, IPause
 {
     const float ShieldTime = 30, DoubleCoinTime = 10, MagnetTime = 1;
 
@@ -57,6 +57,10 @@ public sealed partial class SEHCharacterSkill : Component
     // A pause is only a mark for things on the road: nothing here runs in one anyway.
     public void StopSkill() => Set(RoleSkills.Stop, true);
     public void ResumeSkill() => Set(RoleSkills.Stop, false);
+
+    void IPause.OnAppGlobalPause(bool pause) => Set(RoleSkills.Stop, pause);
+    protected override void OnCreated() => TimeManager.Instance.RegisterNotify(this);
+    protected override void OnDestroyed() => TimeManager.Instance.UnregisterNotify(this);
 
     protected override void Update()
     {

@@ -31,7 +31,12 @@ public sealed class PlayerControlManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        if (!bControllable) return;
+        // Nobody steers while time stands still, but for the stroke that a lesson waits for.
+        if (!bControllable || (TimeManager.timeScale == 0 && !DLGuideManager.Instance.IsInGestureGuide))
+        {
+            handledFingerMoveInput = true;
+            return;
+        }
         ReadPointer(World.Current.Pointer);
         ReadKeys(World.Current.Keys);
     }

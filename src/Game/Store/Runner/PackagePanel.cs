@@ -60,13 +60,7 @@ public abstract class PackagePanel : UIBoxBase
         base.OnShow();
         SureClick = false;
         claimEffect?.SetActive(false);
-        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GameResumeSpecial();
+        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     protected void Claim(Action? closed = null)

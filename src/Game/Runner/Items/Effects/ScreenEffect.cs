@@ -19,7 +19,8 @@ public class ScreenEffect(uint id, string name, float time, float depth = 10)
     /// <summary>Goes on in a pause.</summary>
     public bool Unscaled { get; init; }
 
-    protected SceneObject? mEffectObject { get; private set; }
+    /// <summary>Null without a template, and when its time is over.</summary>
+    public SceneObject? mEffectObject { get; private set; }
 
     /// <param name="finish">When its time is over.</param>
     public void SetEffectFinish(Action finish) => mOnEffectFinish = finish;

@@ -11,6 +11,9 @@ public sealed class EnergyLogic : LogicBase
     readonly NotifyList<IEnergy> mNotifyList = new();
     CarAIBase? mParentLogic;
 
+    /// <summary>Used up, but less than a unit.</summary>
+    float mUsed;
+
     public int pCurrentEnergy { get; private set; }
 
     CarData? Data => mParentLogic?.pAttachCar?.pCarData;
@@ -21,10 +24,15 @@ public sealed class EnergyLogic : LogicBase
 
     public void AddEnergy(int energy) => Set(pCurrentEnergy + energy);
 
-    protected override void OnActive() => pCurrentEnergy = Data?.MaxEnergy ?? pCurrentEnergy;
+    protected override void OnActive() => (pCurrentEnergy, mUsed) = (Data?.MaxEnergy ?? pCurrentEnergy, 0);
 
-    // In whole units: each tick takes at least one.
-    protected override void OnLogicUpdate(float deltaTime) => Set((int)(pCurrentEnergy - (Data?.ConsumeSecondEnergy ?? 0) * deltaTime));
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        mUsed += (Data?.ConsumeSecondEnergy ?? 0) * deltaTime;
+        var whole = (int)mUsed;
+        mUsed -= whole;
+        AddEnergy(-whole);
+    }
 
     void Set(int energy)
     {

@@ -101,26 +101,12 @@ public sealed class UILoseWarning : UIElement
     }
 }
 
-/// <summary>The game stands still until the player goes back, and longer if it did so before.</summary>
+/// <summary>The game stands still until the player goes back.</summary>
 public sealed class UnusePanel : PausingPage
 {
-    bool wasPaused;
-
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("BackBtn", Hide);
-    }
-
-    public override void OnShow()
-    {
-        wasPaused = TimeManager.Instance.pIsPauseGame;
-        base.OnShow();
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        if (wasPaused) TimeManager.Instance.GamePause();
     }
 }

@@ -41,7 +41,7 @@ public sealed class DLGuidePanel : UIBoxBase
         });
         GetButton("Section/Dash/SprintBtn", () =>
         {
-            TimeManager.Instance.GameResume();
+            TimeManager.Instance.GameResume(this);
             Traveller.Current?.Dash(RunnerProp.Sprint);
             ShowSection(null);
         });
@@ -96,7 +96,7 @@ public sealed class DLGuidePanel : UIBoxBase
             Control.pGesture = EGestureType.None;
             gesture = Guide.GuideGesture = stroke;
             ShowSection(stroke.ToString());
-            TimeManager.Instance.GamePause();
+            TimeManager.Instance.GamePause(this);
         }
         yield return Wait.Seconds(0.9f);
         ShowSection("AwardSpace");
@@ -112,7 +112,7 @@ public sealed class DLGuidePanel : UIBoxBase
         ShowSection(null);
         yield return Wait.Seconds(5.8f);
         ShowSection("Dash");
-        TimeManager.Instance.GamePause();
+        TimeManager.Instance.GamePause(this);
         yield return Wait.Seconds(7.7f);
         ShowSection("Final");
         yield return Wait.Seconds(3.5f);
@@ -126,7 +126,7 @@ public sealed class DLGuidePanel : UIBoxBase
         gesture = EGestureType.None;
         ShowSection(null);
         Control.SetControllable(false);
-        TimeManager.Instance.GameResume();
+        TimeManager.Instance.GameResume(this);
     }
 
     void Finish()

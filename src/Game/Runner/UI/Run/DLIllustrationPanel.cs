@@ -28,6 +28,7 @@ public sealed class DLIllustrationPanel : UIBoxBase
 
     protected override void Update()
     {
+        if (TimeManager.Instance.pIsPauseGame) return;
         StartDashTime += TimeManager.unscaledDeltaTime;
         if (StartDashTime < ShowTime) return;
         Hide();

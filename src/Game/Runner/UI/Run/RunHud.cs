@@ -56,7 +56,7 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
     public override void StartNumFlash()
     {
         const float largest = 1.2f, step = 0.025f, stepTime = 0.1f; // real seconds
-        TimeManager.Instance.GamePause();
+        TimeManager.Instance.GamePause(this);
         isResuming = true;
         StartRoutine(Count());
 
@@ -73,7 +73,7 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
                 digit.SetActive(false);
             }
             isResuming = false;
-            TimeManager.Instance.GameResume();
+            TimeManager.Instance.GameResume(this);
         }
     }
 }

@@ -39,8 +39,9 @@ public sealed class Brisko : Role
     void SlowDown(float deltaTime)
     {
         EnterDashTime += deltaTime;
-        TimeManager.timeScale = float.Lerp(TimeManager.timeScale, 0, Math.Min(EnterDashTime / SlowDownTime, 1));
-        if (TimeManager.timeScale > Standstill) return;
+        var speed = float.Lerp(TimeManager.timeScale, 0, Math.Min(EnterDashTime / SlowDownTime, 1));
+        TimeManager.Instance.AskSpeed(this, speed > Standstill ? speed : 0);
+        if (speed > Standstill) return;
         IsEnterDashState = false;
         EnterDashState();
     }
@@ -63,7 +64,7 @@ public sealed class Brisko : Role
     /// <summary>Hands the run over to the double.</summary>
     public override void StartDash()
     {
-        TimeManager.timeScale = 1;
+        TimeManager.Instance.TakeSpeedBack(this);
         Run.RolePrePos = GetPos();
         Run.PreMoveDelta = AnimController.moveDelta;
         Run.PreAnimState = pCurAnimState;

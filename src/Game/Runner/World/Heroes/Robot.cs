@@ -57,6 +57,5 @@ public sealed class Robot : Role, IPause
         Run.PreMoveDelta = AnimController.moveDelta;
         RoleService.Instance.ClearRobot();
         RoleService.Instance.SetRoleVisible(true);
-        TimeManager.timeScale = 1;
     }
 }
