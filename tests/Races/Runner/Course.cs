@@ -51,7 +51,6 @@ sealed class Course(string? saves = null) : Stadium(saves)
             break;
         }
         (run.Coins, run.Score, run.Stars) = (GameData.Instance.Spec_Coin, GameData.Instance.Score, stages.PassInfo[run.Stage]);
-        TimeManager.timeScale = 1;
         Enter<GSMain>();
     }
 
