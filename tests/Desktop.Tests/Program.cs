@@ -1,16 +1,34 @@
 using FiveLanes.Desktop;
 using FiveLanes.Desktop.Tests;
+using FiveLanes.Game;
 
-// dotnet run --project tests/Desktop.Tests [scene]    to look at one by hand
 var name = args.FirstOrDefault() ?? nameof(Yard);
-if (!Scene.All.TryGetValue(name, out var make))
+World.New().Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
+var isScene = Scene.All.TryGetValue(name, out var make);
+var isPage = typeof(GameProgram).Assembly.GetType($"FiveLanes.Game.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(UIBoxBase));
+if (name != "tour" && !isScene && !isPage)
 {
-    Console.WriteLine($"Scenes: {string.Join(", ", Scene.All.Keys)}");
+    Console.WriteLine($"""
+        dotnet run --project tests/Desktop.Tests ...
+        NAME                 a scene to try by hand: {string.Join(", ", Scene.All.Keys)},
+                             or any page of the game, such as {nameof(CMShopPanel)}
+        tour FOLDER STEP...  the game plays by itself, faster than time, and keeps pictures. Steps, each in quotes:
+        {Tour.Steps}
+        """);
     return 1;
 }
-World.New();
-World.Current.Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 using var window = new GameWindow(name);
-make().Build();
+if (isScene) make!().Build();
+else if (isPage)
+{
+    var game = new Tour(window);
+    game.Start();
+    game.Do("open", name);
+}
+else
+{
+    new Tour(window, args[1]).Play(args[2..]);
+    return 0;
+}
 window.Run();
 return 0;
