@@ -45,6 +45,7 @@ public sealed class GuideTests : RunningGame
         Press(hub, "SystemBtn");
         Assert.Equal((false, true), (GuideManager.IsOpen(1), GuideManager.IsOpen(2)));
 
+        Player.GuideGroup[0] = 0;
         Give(new GuidStep11StartCharacter(button));
         world.Run(0.2f);
         Assert.True(IsShown("Mask"));

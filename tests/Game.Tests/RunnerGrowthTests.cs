@@ -54,7 +54,7 @@ public sealed class RunnerGrowthTests : RunningGame
         for (var i = 0; i < task.TaskMaxData; i++) TaskManager.Instance.TaskCollion(TaskStyle.Gold);
         Assert.Equal((true, false), (Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem0/FinishMark"), Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem1/FinishMark")));
 
-        (Player.DLPropDataInfo[Gold], GameData.Instance.Spec_Coin) = (0, 7);
+        (Player.DLPropDataInfo[Gold], GameData.Instance.Spec_Coin, GameData.Instance.pIsWin) = (0, 7, true);
         Open<DLVictoryPanel>();
         Assert.Equal((57, 1 << (int)TaskStyle.Gold - 1), (Player.GetPropNum(Gold), Player.TaskInfo[1]));
 
@@ -109,11 +109,16 @@ public sealed class RunnerGrowthTests : RunningGame
     public void Pages_of_growing_are_pointed_at_once()
     {
         StartGame();
+        Player.DLPropDataInfo[Gold] = 200;
+        Open<CharacterPanel>().Hide();
+        Assert.False(UIManager.Instance.IsShown<GuidePanel>()); // nobody leads a new player
+
+        (Player.DLPropDataInfo[Gold], Player.GuideGroup[0]) = (0, 0);
         Open<CharacterPanel>().Hide();
         Assert.False(UIManager.Instance.IsShown<GuidePanel>()); // there is nothing to pay with
         Player.DLPropDataInfo[Gold] = 200;
         Open<CharacterPanel>();
-        Assert.True(UIManager.Instance.IsShown<GuidePanel>());
+        Assert.Equal((true, false), (UIManager.Instance.IsShown<GuidePanel>(), Shows(UIManager.Instance.GetUIPage<GuidePanel>()!, "Mask")));
         Press(UIManager.Instance.GetUIPage<CharacterPanel>()!, "GrowUpBtn");
         Assert.False(UIManager.Instance.IsShown<GuidePanel>());
         foreach (var page in (Func<UIBoxBase>[])[() => Open<DailyPanel>(), () => Open<PetPanel>()])

@@ -3,7 +3,7 @@ namespace FiveLanes.Game.Tests;
 /// <summary>The runner game's pages: what they take, give and lead to.</summary>
 public sealed class RunnerPageTests : RunningGame
 {
-    const int Shield = 20001, Magnet = 20002, Gold = 20004, Energy = 20006, Star = 20007, Reborn = 20011;
+    const int Shield = 20001, Magnet = 20002, Gold = 20004, Diamond = 20005, Energy = 20006, Star = 20007, Reborn = 20011;
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
     static PassDataHandle Passes => DataCenter.Instance.PassData;
@@ -74,8 +74,7 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Contains("您的金币不足，是否补充?", Tip);
         Assert.Equal((1, false), (Own(Gold), Shows(hud, wait)));
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
-        Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
-        Until(() => Own(Shield) == 1 && Own(Magnet) == 1);
+        Assert.Equal((1, 1), (Own(Shield), Own(Magnet)));
     }
 
     [Fact]
@@ -83,17 +82,19 @@ public sealed class RunnerPageTests : RunningGame
     {
         var hud = Run();
         var car = CarManager.Instance.pHostPlayerCar!.pCarAI;
-        Have((Reborn, 1), (Energy, 1));
-        car.KillTheCar();
-        Until(IsOpen<DLReBornPanel>);
-        world.Run(20);
-        Assert.Equal((true, 0f), (IsOpen<DLReBornPanel>(), TimeManager.timeScale));
-        Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
-        Assert.Equal((0, true, 1f), (Own(Reborn), car.pIsAlive, TimeManager.timeScale));
+        Have((Reborn, 1), (Energy, 1), (Diamond, 19));
+        // The first one is free, then he uses his own, then he pays as in the shop.
+        foreach (var (badge, reborn, diamonds) in new[] { ("BtnInfo", 1, 19), ("PropCountImg", 0, 19), ("Price", 0, 9) })
+        {
+            Lose();
+            if (badge != "Price") world.Run(20);
+            Assert.Equal((true, true, 0f), (IsOpen<DLReBornPanel>(), Shows(Page<DLReBornPanel>(), "PackInfo/BuyBtn/" + badge), TimeManager.timeScale));
+            Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
+            Assert.Equal((reborn, diamonds, true, 1f), (Own(Reborn), Own(Diamond), car.pIsAlive, TimeManager.timeScale));
+        }
 
-        world.Run(1);
-        car.KillTheCar();
-        Until(IsOpen<DLReBornPanel>);
+        Lose();
+        Assert.False(Shows(Page<DLReBornPanel>(), "PackInfo/BuyBtn"));
         world.Run(DLGameGlobalData.Instance.rebornUISliderTime);
         Assert.Equal((false, true, 0f), (IsOpen<DLReBornPanel>(), IsOpen<DLFailurePanel>(), TimeManager.timeScale));
 
@@ -107,6 +108,13 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Contains("体力不足", Tip);
         Press(Page<CMTipPanel>(), "Content/Btns/BtnCancel");
         Assert.Equal((true, 0f), (IsOpen<DLPausePanel>(), TimeManager.timeScale));
+
+        void Lose()
+        {
+            world.Run(1);
+            car.KillTheCar();
+            Until(IsOpen<DLReBornPanel>);
+        }
     }
 
     [Fact]

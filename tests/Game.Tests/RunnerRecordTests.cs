@@ -36,13 +36,13 @@ public class RunnerRecordTests
         Start();
         var told = 0;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, _ => told++);
-        Assert.True(Player.MinusProp(20006, 5));
-        Assert.False(Player.MinusProp(20006, 1));
+        Assert.True(RunnerPurse.Pay(20006, 5));
+        Assert.False(RunnerPurse.Pay(20006, 1));
         Assert.Equal(1, told);
         Player.GameCtlStateMin(0);
         Player.FinishedGuides.Add(4);
         Player.EggTime = Noon.AddHours(1);
-        Player.AllAdd(2101, 1);
+        RunnerPurse.Give(new() { [2101] = 1 });
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PassData.PassInfo[1] = 3;
         Player.SaveConfigData();

@@ -93,7 +93,7 @@ public sealed class RunnerShopTests : RunningGame
         StartGame();
         using var server = new LocalServer(Servers.Activity);
         server.Answer("/act/award.php?act=click", """{"UserEnabled": "-1", "Probability": [0, 0, 0, 7]}""");
-        server.Answer("/act/award.php?act=getCode", """{"status": "1", "code": "20005,3|bad|20005,4|x,1"}""");
+        server.Answer("/act/award.php?act=getCode", """{"status": "1", "code": "20005,3|bad|20005,4|x,1|20004,-50"}""");
         foreach (var open in (int[])[2, 4]) Player.ActivityIndexAdd(open, true);
         var price = DLGameGlobalData.Instance.dl1ActivityDiamond;
         Player.DLPropDataInfo[Diamond] = price;
@@ -117,6 +117,8 @@ public sealed class RunnerShopTests : RunningGame
             Press(page, button);
             Press(page, button);
             LocalServer.Until(() => Own(item) == turns * count + diamonds);
+            LocalServer.Until(UIManager.Instance.IsShown<DLGetPropPanel>);
+            Page<DLGetPropPanel>().Hide();
         }
     }
 

@@ -78,6 +78,7 @@ public sealed class GSEndless : RunnerState
     protected override void OnGameStateLateUpdate(float deltaTime)
     {
         base.OnGameStateLateUpdate(deltaTime);
+        if (Roles.GetRunningRole() is { } runner) GameData.Instance.Way = (int)runner.GetPos().Z;
         mTimePass += deltaTime;
         if (mTimePass <= RiseTime) return;
         mTimePass = 0;
@@ -85,13 +86,11 @@ public sealed class GSEndless : RunnerState
         if (Roles.GetRunningRole() is { } role) role.pCurSpeed = mCurSpeed;
     }
 
-    protected override void OnGameStateGoingUnload()
+    protected override void OnGameStateDestroy()
     {
-        DailyTaskManager.Instance.CountEndless((int)(Roles.GetRunningRole()?.GetPos().Z ?? 0));
+        EndRun();
         ClearRes();
     }
-
-    protected override void OnGameStateDestroy() => ClearRes();
 
     static void ClearRes()
     {

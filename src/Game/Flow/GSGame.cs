@@ -93,13 +93,11 @@ public sealed class GSGame : RunnerState
         page?.Show();
     }
 
-    protected override void OnGameStateGoingUnload()
+    protected override void OnGameStateDestroy()
     {
-        DailyTaskManager.Instance.CountStage();
+        EndRun();
         ClearRes();
     }
-
-    protected override void OnGameStateDestroy() => ClearRes();
 
     static void ClearRes()
     {

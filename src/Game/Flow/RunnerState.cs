@@ -51,6 +51,12 @@ public abstract class RunnerState : GameState
         AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
     }
 
+    /// <summary>Also when it was left out of a sub-space, or with the program. A run that hasn't begun brings nothing.</summary>
+    protected static void EndRun()
+    {
+        if (GameData.Instance.IsPlaying) RunResult.Settle();
+    }
+
     /// <summary>A sub-space takes the life points as they are and hands them back.</summary>
     protected static void KeepLife()
     {

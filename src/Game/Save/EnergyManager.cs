@@ -75,10 +75,10 @@ public sealed class EnergyManager : SystemBase
         GameStateManager.Instance.ChangeGS<GSGame>();
     }
 
-    static void Pay() => Player.MinusProp(RunnerProp.Energy, Tuning.energyPassConsume);
+    static void Pay() => RunnerPurse.Pay(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl() => RunnerPurse.OfferGift(EnergyGift, "您的体力不足,需要补充体力!");
+    public void EnergyPackageControl() => RunnerPurse.OfferGift(EnergyGift, "体力", ",需要补充体力!");
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

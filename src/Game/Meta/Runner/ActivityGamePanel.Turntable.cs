@@ -39,8 +39,7 @@ public sealed partial class ActivityGamePanel
         InActionPlay = true;
         SecondBtn?.SetActive(false);
         Player.PlateHopeToGetIndex = RandomHelper.GetRandom(Cells);
-        Player.SecondActivityHadGet();
-        RunnerPurse.Give(Hoped);
+        RunnerPurse.Give(Hoped, Player.SecondActivityHadGet);
         pointer.ResetToBeginning(true);
         pointer.to = new(0, 0, -360 * (Turns + (float)Player.PlateHopeToGetIndex / Cells));
         pointer.duration = TurnTime;

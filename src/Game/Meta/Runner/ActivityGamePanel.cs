@@ -101,22 +101,22 @@ public sealed partial class ActivityGamePanel : UIBoxBase
 
     // Lamps
 
-    void ShowTotems() => OwnTotem?.SetText($"图腾数:{Player.PropDataInfo.GetValueOrDefault(RunnerProp.OldTotem)}");
+    static int Totems => Player.PropDataInfo.GetValueOrDefault(RunnerProp.OldTotem);
+
+    void ShowTotems() => OwnTotem?.SetText($"图腾数:{Totems}");
 
     /// <summary>The prize is the player's at once; the lamp only shows which one it is.</summary>
     void Draw()
     {
         if (InActionPlay) return;
-        if (!Player.CheckPropEnough(RunnerProp.OldTotem, CubeConsume))
+        if (Totems < CubeConsume)
         {
             RunnerPages.Say(UILanguage.LackTotem);
             return;
         }
-        Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume;
         var cell = RandomHelper.GetWeighted(Weights);
         var prize = Unpack(ThirdActivityData.dataMap[cell + 1].Reward);
-        RunnerPurse.Give(prize);
-        Player.SaveConfigData();
+        RunnerPurse.Give(prize, () => Player.PropDataInfo[RunnerProp.OldTotem] -= CubeConsume);
         ShowTotems();
         StartRoutine(RunLamp(cell, prize));
     }

@@ -66,10 +66,7 @@ public sealed class CharacterPanel : RoleChoicePanel
 
     void GrowUp()
     {
-        if (NextLevel is not { } next || !RunnerPurse.Pay(next.needCondition.First())) return;
-        Roles.UpLevel(OnshowRoleID, next.maxID, 1);
-        Roles.ConfigSkillUnlock(OnshowRoleID);
-        DataCenter.Instance.PlayerData.SaveConfigData();
+        if (NextLevel?.needCondition.First() is var (currency, price)) RunnerPurse.Buy(currency, price, also: () => Roles.Grow(OnshowRoleID, 1));
     }
 
     void ShowHeads()

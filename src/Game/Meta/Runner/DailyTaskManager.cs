@@ -89,7 +89,6 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         CountRun();
         if (GameData.Instance.pIsWin) TaskCollionAdd(DailyTaskStyle.FinishNormal, 1);
         TaskCollionSet(DailyTaskStyle.StarThreeTotal, DataCenter.Instance.PassData.PassInfo.Values.Count(stars => stars == 3));
-        Player.SaveConfigData();
     }
 
     /// <summary>An endless run is over. Each mission wants to be reached in one run.</summary>
@@ -102,7 +101,6 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         Player.SegmentRanking[0] = Math.Max(Player.SegmentRanking[0], GameData.Instance.Score);
         foreach (var mission in MissionNoEndData.dataMap.Values)
             Player.GrowTaskInfo[mission.id] = Math.Max(Player.GrowTaskInfo.GetValueOrDefault(mission.id), Count((EnumDataDef.EndlessTaskType)mission.missionTypeId));
-        Player.SaveConfigData();
 
         int Count(EnumDataDef.EndlessTaskType type)
         {

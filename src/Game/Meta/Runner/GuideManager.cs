@@ -12,7 +12,7 @@ public sealed class GuideManager : SystemBase
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    /// <summary>A new player has no open group.</summary>
+    /// <summary>A new player has no open group, and gets no single steps either, which are group 0.</summary>
     public static bool IsOpen(int group) => Player.GuideGroup.GetValueOrDefault(group) == 0;
 
     protected override void OnSystemUpdate(float deltaTime) => CurGuide?.Update(deltaTime);
@@ -20,8 +20,7 @@ public sealed class GuideManager : SystemBase
     /// <summary>Nothing happens when the step or its group is done, or the group before it isn't.</summary>
     public void StartGuide(GuideBase guide)
     {
-        if (guide.GroupID == 0 ? Player.FinishedGuides.Contains(guide.GuideID)
-            : !IsOpen(guide.GroupID) || guide.GroupID >= 2 && IsOpen(guide.GroupID - 1)) return;
+        if (Player.FinishedGuides.Contains(guide.GuideID) || !IsOpen(guide.GroupID) || guide.GroupID >= 2 && IsOpen(guide.GroupID - 1)) return;
         CurGuide = guide;
         guide.Start();
     }

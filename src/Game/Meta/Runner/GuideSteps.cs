@@ -88,7 +88,7 @@ public sealed class GuidStep10SignDaily(UIButton sign) : ButtonStep(10, 0, [sign
 
 public sealed class GuidStep11StartCharacter(UIButton roles) : ButtonStep(11, 0, [roles], isDark: true);
 
-public sealed class GuidStep12GrowCharacter(UIButton grow) : ButtonStep(12, 0, [grow], isDark: true, tip: "Img05");
+public sealed class GuidStep12GrowCharacter(UIButton grow) : ButtonStep(12, 0, [grow], tip: "Img05");
 
 public sealed class GuidStep13CloseThirdPass(UIButton close) : CloseStep(13, 3, close);
 

@@ -143,10 +143,11 @@ public sealed class PetPanel : UIBoxBase
     {
         if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
         var row = PetFoodData.dataMap[food];
-        if (!Pets.MinusPetFood(food, 1) && !RunnerPurse.Pay(row.costID, row.costValue)) return;
-        Pets.AddExp(onShowPetID, row.expAdd);
-        DataCenter.Instance.PlayerData.SaveConfigData();
+        if (Pets.MinusPetFood(food, 1)) RunnerPurse.Give([], Eat);
+        else if (!RunnerPurse.Buy(row.costID, row.costValue, also: Eat)) return;
         IdlesUnit?.pAnimator?.Play("Eat");
+
+        void Eat() => Pets.AddExp(onShowPetID, row.expAdd);
     }
 
     /// <summary>Or leaves it at home.</summary>
@@ -159,10 +160,7 @@ public sealed class PetPanel : UIBoxBase
     void Buy()
     {
         var pet = PetData.dataMap[onShowPetID];
-        if (!RunnerPurse.Pay(pet.costType, pet.costValue)) return;
-        Pets.UnlockPet(pet.id);
-        DataCenter.Instance.PlayerData.SaveConfigData();
-        RunnerPurse.ShowGot(new() { [pet.id] = 1 });
+        if (RunnerPurse.Buy(pet.costType, pet.costValue, also: () => Pets.UnlockPet(pet.id))) RunnerPurse.ShowGot(new() { [pet.id] = 1 });
     }
 }
 

@@ -13,8 +13,7 @@ sealed class RunnerTask(int id, int reached, int target, Dictionary<int, int> re
     public bool Take()
     {
         if (State != BtnState.BtnCanGet) return false;
-        states[id] = (int)BtnState.BtnHadGet;
-        RunnerPurse.Reward(reward);
+        RunnerPurse.Reward(reward, () => states[id] = (int)BtnState.BtnHadGet);
         return true;
     }
 

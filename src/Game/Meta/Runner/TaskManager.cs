@@ -104,14 +104,13 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
     /// <summary>How many are done.</summary>
     public int CompleteTasks() => mTaskManagerData.Count(task => task.TaskCurData >= task.TaskMaxData);
 
-    /// <summary>The stage was won: what is done there is paid, and doesn't come again.</summary>
+    /// <summary>The stage was won: what is done there adds to the coins of the run, and doesn't come again.</summary>
     public void TaskVictory()
     {
         var player = DataCenter.Instance.PlayerData;
         GameData.Instance.Spec_Coin += CompleteTasks() * Prize;
         foreach (var task in mTaskManagerData.Where(task => task.TaskFinishState == 1))
             player.TaskInfo[TaskLevel] = player.TaskInfo.GetValueOrDefault(TaskLevel) | 1 << task.TaskID - 1;
-        player.SaveConfigData();
     }
 
     /// <summary>Every task back to nothing done.</summary>

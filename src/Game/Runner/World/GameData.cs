@@ -93,6 +93,15 @@ public sealed class GameData : Component
     public int AddPerScore { get; set; }
     public int AddingScore { get; set; }
 
+    /// <summary>How far an endless run has come, in units.</summary>
+    public int Way { get; set; }
+
+    /// <summary>Null until the run has ended.</summary>
+    internal RunResult? Result { get; set; }
+
+    /// <summary>Revives of this run.</summary>
+    public int Revives { get; set; }
+
     // Goals
 
     public List<int> goalsInneed { get; private set; } = [];
@@ -112,6 +121,7 @@ public sealed class GameData : Component
         RolePrePos = Vector3.Zero;
         IsPlaying = true;
         pIsWin = IsLose = IsUseGold = false;
+        (Result, Way, Revives) = (null, 0, 0);
         GainPropCtn = [];
         goalsInneed = [];
 

@@ -21,6 +21,9 @@ public sealed partial class PlayerData : LocalSetting
         DataCenter.Instance.Tell();
     }
 
+    /// <summary>Bit of the week's last reward.</summary>
+    const int LastDay = 6;
+
     // Switches
 
     public bool IsMusicOpen => GameCtlStateCheck(0);
@@ -66,7 +69,7 @@ public sealed partial class PlayerData : LocalSetting
         SaveConfigData();
     }
 
-    /// <summary>On a new day there is a reward again; tells whether it is one.</summary>
+    /// <summary>On a new day there is a reward again, and after the seventh one a new week; tells whether it is one.</summary>
     public bool StartDay()
     {
         var now = World.Current.Date();
@@ -74,6 +77,7 @@ public sealed partial class PlayerData : LocalSetting
         DLDailyTime = now;
         FirstActivityAction();
         SecondActivityAction();
+        if (DailyDayCheck(LastDay)) DailySevenClean();
         DailyFlagClean();
         return true;
     }
@@ -87,69 +91,9 @@ public sealed partial class PlayerData : LocalSetting
 
     public void ActivityIndexClean() => ActivityControl = 0;
 
-    // Props
+    // Props. Whoever pays or gets does so through the purse.
 
     public int GetPropNum(int id) => DLPropDataInfo.GetValueOrDefault(id);
-
-    public void AddProp(int id, int num)
-    {
-        if (DLPropDataInfo.ContainsKey(id)) DLPropDataInfo[id] += num;
-        else Tip(NoData);
-    }
-
-    /// <summary>Asks the older props.</summary>
-    public bool CheckPropEnough(int id, int num)
-    {
-        PropDataInfo.TryAdd(id, 0);
-        return PropDataInfo[id] >= num;
-    }
-
-    /// <summary>Pays when there is enough.</summary>
-    public bool MinusProp(int id, int num)
-    {
-        if (!DLPropDataInfo.TryGetValue(id, out var count))
-        {
-            Tip("未知道具不足!");
-            return false;
-        }
-        if (count < num) return false;
-        DLPropDataInfo[id] = count - num;
-        SaveConfigData();
-        return true;
-    }
-
-    public bool MinusProp(KeyValuePair<int, int> price) => MinusProp(price.Key, price.Value);
-
-    /// <summary>Grants a prop, a role or a vehicle.</summary>
-    public void AllAdd(int id, int num)
-    {
-        if (DLPropDataInfo.ContainsKey(id))
-        {
-            AddProp(id, num);
-            SaveConfigData();
-        }
-        else ChangeOwned(id, owned => owned.UnlockInfo(id));
-    }
-
-    /// <summary>Raises a role or a vehicle.</summary>
-    /// <param name="maxid">Id of the last level's row.</param>
-    public void UpLevel(int id, int maxid, int count) => ChangeOwned(id, owned => owned.UpLevel(id, maxid, count));
-
-    void ChangeOwned(int id, Action<DataHandle> change)
-    {
-        var data = DataCenter.Instance;
-        if (((DataHandle[])[data.RoleDataHandle, data.VehicleDataHandle]).FirstOrDefault(owned => owned.isInfo(id)) is not { } kind)
-        {
-            Tip(NoData);
-            return;
-        }
-        change(kind);
-        SaveConfigData();
-    }
-
-    const string NoData = "新据异常:No Such Data!!";
-
-    static void Tip(string text) => UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 
     public void ExecuteEndlessTask() => Log.Error("Don't use!");
 

@@ -63,9 +63,10 @@ public abstract class PackagePanel : UIBoxBase
         if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
-    protected void Claim(Action? closed = null)
+    /// <param name="also">What comes with the things.</param>
+    protected void Claim(Action? closed = null, Action? also = null)
     {
-        RunnerPurse.Give(Items);
+        RunnerPurse.Give(Items, also);
         claimEffect?.SetActive(true);
         StartRoutine(Close());
 

@@ -37,7 +37,10 @@ public abstract class PaidPackagePanel : PackagePanel, IPurchase
 
     protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
 
-    protected virtual void SendGoods() => Claim(() => RunnerPurse.ShowGot(Items));
+    void SendGoods() => Claim(() => RunnerPurse.ShowGot(Items), AddMore);
+
+    /// <summary>What the package has beside things.</summary>
+    protected virtual void AddMore() { }
 }
 
 public sealed class FirePackagePanel : PaidPackagePanel
@@ -68,10 +71,8 @@ public sealed class SkillPanel : PaidPackagePanel
 
     protected override int RowId => (int)ppInfo.payAction switch { 2 => 52, 3 => 53, 7 => 54, _ => 0 };
 
-    protected override void SendGoods()
+    protected override void AddMore()
     {
-        if (RoleLevelData.dataMap.TryGetValue(ppInfo.RoleID, out var role))
-            DataCenter.Instance.PlayerData.UpLevel(role.id, role.maxID, role.maxID - role.id);
-        base.SendGoods();
+        if (RoleLevelData.dataMap.TryGetValue(ppInfo.RoleID, out var role)) DataCenter.Instance.RoleDataHandle.Grow(role.id, role.maxID - role.id);
     }
 }

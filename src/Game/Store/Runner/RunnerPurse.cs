@@ -1,43 +1,79 @@
 namespace FiveLanes.Game;
 
-/// <summary>Where the runner game's player pays and gets.</summary>
+/// <summary>
+/// The one place where the runner game's player pays and gets. Each call is one step: the record changes, is saved once, and then
+/// the pages hear of it. What else belongs to the step goes along as an action.
+/// </summary>
 static class RunnerPurse
 {
-    /// <summary>Offers a gift pack to who can't pay; the publishing edition doesn't ask first.</summary>
-    public static void OfferGift(int gift, string question)
+    static PlayerData Player => DataCenter.Instance.PlayerData;
+
+    /// <summary>Takes the price and gives what was paid for; false, and nothing has changed, when there is too little.</summary>
+    public static bool Pay(int currency, int price, Dictionary<int, int>? items = null, Action? also = null)
     {
-        if (SystemCaller.Instance.PublishMentGame == 1) OpenGift(gift);
-        else UIManager.Instance.ShowTip(_ => OpenGift(gift), null, EnumDataDef.TipType.BuyCancel, question);
+        if (!MinusProp(currency, price)) return false;
+        Give(items ?? [], also);
+        return true;
     }
 
-    /// <summary>The page gives to the racing game's player. The runner's gets it as well.</summary>
-    public static void OpenGift(int gift) =>
-        UIManager.Instance.GiftClick(gift, taken => { if (taken) Give(DLGiftData.dataMap[gift].getItem); }, 0);
-
-    public static void Give(Dictionary<int, int> items)
+    /// <summary>The same; says what is missing, or shows the things.</summary>
+    public static bool Buy(int currency, int price, Dictionary<int, int>? items = null, Action? also = null)
     {
-        var player = DataCenter.Instance.PlayerData;
-        foreach (var (id, count) in items) player.AllAdd(id, count);
+        if (!Pay(currency, price, items, also))
+        {
+            UIManager.Instance.ShowTip($"{DLPropData.dataMap.GetValueOrDefault(currency)?.name}不足！");
+            return false;
+        }
+        if (items != null) ShowGot(items);
+        return true;
     }
 
-    /// <summary>Takes the price, or says what is missing.</summary>
-    public static bool Pay(int currency, int price) => Pay(new(currency, price));
-
-    public static bool Pay(KeyValuePair<int, int> price)
+    public static void Give(Dictionary<int, int> items, Action? also = null)
     {
-        if (DataCenter.Instance.PlayerData.MinusProp(price)) return true;
-        if (DLPropData.dataMap.TryGetValue(price.Key, out var prop)) UIManager.Instance.ShowTip(prop.name + "不足！");
-        return false;
+        also?.Invoke();
+        foreach (var (id, count) in items) AllAdd(id, count);
+        Player.SaveConfigData();
     }
 
     /// <summary>Gives and shows.</summary>
-    public static void Reward(Dictionary<int, int> items)
+    public static void Reward(Dictionary<int, int> items, Action? also = null)
     {
-        Give(items);
+        Give(items, also);
         ShowGot(items);
     }
 
     /// <summary>Opens the page that shows what the player has got.</summary>
     public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
         .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
+
+    /// <summary>Offers a present to who can't pay, each once a day; the publishing edition doesn't ask first.</summary>
+    /// <param name="gift">A row of <see cref="DLGiftData"/>.</param>
+    public static void OfferGift(int gift, string missing, string question = "，是否补充?")
+    {
+        var today = DateOnly.FromDateTime(World.Current.Date()).DayNumber;
+        if (!DLGiftData.dataMap.TryGetValue(gift, out var row) || Player.SpecialPacks.GetValueOrDefault(gift) == today)
+            UIManager.Instance.ShowTip($"您的{missing}不足！");
+        else if (SystemCaller.Instance.PublishMentGame == 1) Take();
+        else UIManager.Instance.ShowTip(_ => Take(), null, EnumDataDef.TipType.BuyCancel, $"您的{missing}不足{question}");
+
+        void Take() => Reward(row.getItem, () => Player.SpecialPacks[gift] = today);
+    }
+
+    // The record, in memory
+
+    static bool MinusProp(int id, int num)
+    {
+        if (Player.GetPropNum(id) < num) return false;
+        Player.DLPropDataInfo[id] -= num;
+        return true;
+    }
+
+    /// <summary>A prop, a role or a vehicle.</summary>
+    static void AllAdd(int id, int num)
+    {
+        var data = DataCenter.Instance;
+        if (Player.DLPropDataInfo.ContainsKey(id)) Player.DLPropDataInfo[id] += num;
+        else if (((DataHandle[])[data.RoleDataHandle, data.VehicleDataHandle]).FirstOrDefault(owned => owned.isInfo(id)) is { } kind) kind.UnlockInfo(id);
+        else UIManager.Instance.ShowTip("新据异常:No Such Data!!");
+    }
 }

@@ -81,10 +81,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     void Buy(int id)
     {
         var row = Shopdata.dataMap[id];
-        if (row.costItem != RunnerProp.OldRealMoney)
-        {
-            if (DataCenter.Instance.PlayerData.MinusProp(row.costItem, (int)row.costValue)) SendGoods(row);
-        }
+        if (row.costItem != RunnerProp.OldRealMoney) RunnerPurse.Buy(row.costItem, (int)row.costValue, row.getItem);
         else if (Orders.TryGetValue(id, out var order))
         {
             ordered = id;
@@ -92,12 +89,10 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         }
     }
 
-    static void SendGoods(Shopdata row) => RunnerPurse.Reward(row.getItem);
-
     public void onPurchaseSuccessed(int type)
     {
         if (ordered == 0 || Orders[ordered] != type) return;
-        SendGoods(Shopdata.dataMap[ordered]);
+        RunnerPurse.Reward(Shopdata.dataMap[ordered].getItem);
         ordered = 0;
     }
 

@@ -60,51 +60,58 @@ public sealed partial class DLActiviyPanel
         {
             if (!pIsShow) return;
             if (!answered || Server.i_UserEnabled != -1) RunnerPages.Say("请稍后再试!");
-            else if (PayTurn())
+            else
             {
-                TurnPointer();
-                return;
+                Draw();
+                if (PayTurn())
+                {
+                    TurnPointer();
+                    return;
+                }
+                RunnerPurse.OfferGift(DiamondGift, "钻石");
             }
             isInAction = false;
         });
     }
 
-    static bool PayTurn()
+    DL1ActivityData Prize => DL1ActivityData.dataMap[Dl1Activity_index + 1];
+
+    void Draw()
     {
-        if (Player.DL1ActivityFreeState == Free)
-        {
-            Player.DL1ActivityFreeState = Used;
-            Player.SaveConfigData();
-            return true;
-        }
-        if (Player.MinusProp(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond)) return true;
-        RunnerPurse.OpenGift(DiamondGift);
-        return false;
+        var drawn = RandomHelper.GetWeighted([.. DL1ActivityData.dataMap.Values.Select(slot => Server.l_Probability.ElementAtOrDefault(slot.propServerId - 1))]);
+        Dl1Activity_index = drawn < 0 ? Consolation : drawn;
+    }
+
+    /// <summary>The prize is the player's at once; the pointer only shows which one it is. A real thing he claims afterwards.</summary>
+    bool PayTurn()
+    {
+        var prize = DLContactPanel.IsReal(Prize.getItem) ? [] : Prize.getItem;
+        if (Player.DL1ActivityFreeState != Free) return RunnerPurse.Pay(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond, prize);
+        RunnerPurse.Give(prize, () => Player.DL1ActivityFreeState = Used);
+        return true;
     }
 
     void TurnPointer()
     {
-        var slots = DL1ActivityData.dataMap.Values;
-        var drawn = RandomHelper.GetWeighted([.. slots.Select(slot => Server.l_Probability.ElementAtOrDefault(slot.propServerId - 1))]);
-        Dl1Activity_index = drawn < 0 ? Consolation : drawn;
         if (Act01_PointerRotation is not { } pointer) return;
         pointer.ResetToBeginning(true);
-        pointer.to = new(0, 0, -360 * (Turns + (float)Dl1Activity_index / slots.Count));
+        pointer.to = new(0, 0, -360 * (Turns + (float)Dl1Activity_index / DL1ActivityData.dataMap.Count));
         pointer.duration = TurnTime;
         pointer.Play(true);
     }
 
-    /// <summary>The turn is paid: the player gets the prize even if the server can't be told.</summary>
+    /// <summary>The turn is paid: the prize counts even if the server can't be told.</summary>
     void TellPrize()
     {
         ShowPrice();
-        Server.ZhuanPanAwardID(DL1ActivityData.dataMap[Dl1Activity_index + 1].propServerId, _ => StartRoutine(GivePrize()));
+        Server.ZhuanPanAwardID(Prize.propServerId, _ => StartRoutine(ShowPrize()));
     }
 
-    IEnumerator<Wait> GivePrize()
+    IEnumerator<Wait> ShowPrize()
     {
         yield return Wait.Seconds(PrizeAfter);
         isInAction = false;
-        DLContactPanel.Award(DL1ActivityData.dataMap[Dl1Activity_index + 1].getItem, DLContactPanel.Turntable);
+        if (DLContactPanel.IsReal(Prize.getItem)) DLContactPanel.Award(Prize.getItem, DLContactPanel.Turntable, _ => { });
+        else RunnerPurse.ShowGot(Prize.getItem);
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         Act02_EggNum = GetElement<UIText>("Tab/ImgList/Act02/Egg/EggNums");
         Act03_InputField = Object.Find("Tab/ImgList/Act03/InputField")?.Get<InputField>();
         GetButton("Tab/ImgList/Act03/Sure", Redeem);
-        AddTests(("AddEgg", () => Player.AllAdd(RunnerProp.Egg, 10)), ("MinusEgg", () => Player.MinusProp(RunnerProp.Egg, 1)));
+        AddTests(("AddEgg", () => RunnerPurse.Give(new() { [RunnerProp.Egg] = 10 })), ("MinusEgg", () => RunnerPurse.Pay(RunnerProp.Egg, 1)));
         if (Object.Find("Tab/ImgList/Act02/ShopScroll/Content/GoodsItem") is not { } sample) return;
         foreach (var (id, row) in DL2ActivityData.dataMap)
         {
@@ -99,12 +99,10 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         if (isInAction || IsTaken(id)) return;
         var row = DL2ActivityData.dataMap[id];
         if (Player.GetPropNum(RunnerProp.Egg) < row.needEgg) UIManager.Instance.ShowTip("彩蛋不足!加油加油!");
-        else DLContactPanel.Award(row.getItem, DLContactPanel.EggExchange, taken =>
+        else DLContactPanel.Award(row.getItem, DLContactPanel.EggExchange, things => RunnerPurse.Pay(RunnerProp.Egg, row.needEgg, things, () =>
         {
-            if (!taken) return;
             if (row.type != 0) Player.DL2ActivityInfoData[id] = 1;
-            Player.MinusProp(RunnerProp.Egg, row.needEgg);
-        });
+        }));
     }
 
     // Codes
@@ -130,17 +128,17 @@ public sealed partial class DLActiviyPanel : UIBoxBase
             }
             Act03_InputField?.Value = "";
             var gift = ReadGift(Server.s_code);
-            if (gift.Count > 0) DLContactPanel.Award(gift, DLContactPanel.Code);
+            if (gift.Count > 0) DLContactPanel.Award(gift, DLContactPanel.Code, things => RunnerPurse.Give(things));
             else RunnerPages.Say("暂时兑换无效!");
         });
     }
 
-    /// <param name="text">Items and counts: "20004,200|20005,10". What can't be read is left out.</param>
+    /// <param name="text">Items and counts: "20004,200|20005,10". What can't be read, or would take something, is left out.</param>
     static Dictionary<int, int> ReadGift(string text)
     {
         Dictionary<int, int> gift = [];
         foreach (var piece in text.Split('|'))
-            if (piece.Split(',') is [var item, var number] && int.TryParse(item, out var id) && int.TryParse(number, out var count))
+            if (piece.Split(',') is [var item, var number] && int.TryParse(item, out var id) && int.TryParse(number, out var count) && count > 0)
                 gift[id] = gift.GetValueOrDefault(id) + count;
         return gift;
     }

@@ -30,19 +30,22 @@ public sealed class DLContactPanel : UIBoxBase
     }
 
     /// <summary>Gives what was won and shows it; asks for the telephone number when it is a real thing.</summary>
-    /// <param name="taken">Called once: whether the player has it now.</param>
-    public static void Award(Dictionary<int, int> items, int activityId, Action<bool>? taken = null)
+    /// <param name="give">One step of the purse with what the record can hold of it.</param>
+    public static void Award(Dictionary<int, int> items, int activityId, Action<Dictionary<int, int>> give)
     {
-        if (UIManager.Instance.DictionFirstKey(items) is var first && UIManager.Instance.isRealProp(first))
+        if (!IsReal(items))
         {
-            if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLContactPanel>() is not { } form) return;
-            form.Setdata(first, taken, activityId);
-            form.Show();
-            return;
+            give(items);
+            RunnerPurse.ShowGot(items);
         }
-        RunnerPurse.Reward(items);
-        taken?.Invoke(true);
+        else if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLContactPanel>() is { } form)
+        {
+            form.Setdata(items.Keys.First(), claimed => { if (claimed) give([]); }, activityId);
+            form.Show();
+        }
     }
+
+    public static bool IsReal(Dictionary<int, int> items) => UIManager.Instance.isRealProp(items.Keys.First());
 
     /// <summary>The caller shows the page afterwards.</summary>
     /// <param name="index">The prize.</param>

@@ -46,10 +46,11 @@ public sealed class DLDailyPanel : UIBoxBase
         var next = Next;
         Hide();
         if (next is not { } day) return;
-        Player.DailyStateAdd(day);
-        Player.DailyStateAdd(Today);
-        Player.SaveConfigData();
-        RunnerPurse.Reward(DL7DaysData.dataMap[day + 1].reward);
+        RunnerPurse.Reward(DL7DaysData.dataMap[day + 1].reward, () =>
+        {
+            Player.DailyStateAdd(day);
+            Player.DailyStateAdd(Today);
+        });
     }
 }
 

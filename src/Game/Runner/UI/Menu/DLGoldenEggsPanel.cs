@@ -80,12 +80,13 @@ public sealed class DLGoldenEggsPanel : UIBoxBase
     {
         isInAction = false;
         var (item, count) = UIManager.Instance.Dict_KeyValue(DL0ActivityData.dataMap[egg].perGetItem, prize);
-        DLContactPanel.Award(new() { [item] = count }, DLContactPanel.Eggs, taken =>
+        DLContactPanel.Award(new() { [item] = count }, DLContactPanel.Eggs, things =>
         {
-            if (!taken) return;
-            Player.EggActivityHadAction(egg);
-            Player.Egg_updateNextTime = Player.EggNextTime() + 1;
-            Player.AllAdd(RunnerProp.Egg, 1);
+            RunnerPurse.Give(new(things) { [RunnerProp.Egg] = things.GetValueOrDefault(RunnerProp.Egg) + 1 }, () =>
+            {
+                Player.EggActivityHadAction(egg);
+                Player.Egg_updateNextTime = Player.EggNextTime() + 1;
+            });
             ShowStatus();
         });
     }

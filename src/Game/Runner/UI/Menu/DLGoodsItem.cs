@@ -44,16 +44,16 @@ public sealed class DLGoodsItem : UIElement
         else
         {
             CostType?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costItem);
-            CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + row.costValue);
         }
         if (row.getItem.Values.Sum() > 1) RunnerPages.ShowItems(this, row.getItem);
         HadGet();
     }
 
-    /// <summary>What is sold once is marked when the player has it.</summary>
+    /// <summary>Shows the price, or that the player has the goods.</summary>
     public void HadGet()
     {
-        var had = DataCenter.Instance.PlayerData.DLShopIDDict.GetValueOrDefault(id) == 1;
+        CostValue?.SetText(DLGameGlobalData.Instance.skillPropAddString + RunnerGoods.Price(id));
+        var had = RunnerGoods.IsOwned(id);
         costHadGet?.SetActive(had);
         CostBtn?.SetActive(!had);
     }

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Sells rows of <see cref="DLShopData"/>: for what the player has at once, for real money when the order is paid.</summary>
 public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 {
-    protected readonly List<DLGoodsItem> GoodsItemList = [];
+    readonly List<DLGoodsItem> GoodsItemList = [];
     readonly List<UIText?> PropList = [];
     protected SceneObject? GoodsSample;
 
@@ -11,7 +11,7 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     protected SceneObject? FirstBg;
 
     /// <summary>The goods that were pressed last.</summary>
-    protected int GiftIndex { get; private set; }
+    int GiftIndex;
 
     protected static PlayerData Player => DataCenter.Instance.PlayerData;
 
@@ -30,8 +30,8 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     public override void OnShow()
     {
         base.OnShow();
-        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowProps);
-        ShowProps(Player);
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowOwned);
+        ShowOwned(Player);
         PurchaseManager.Instance.RegisterNotify(this);
         FirstBg?.SetActive(false);
     }
@@ -39,12 +39,13 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     public override void OnHide()
     {
         base.OnHide();
-        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowProps);
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowOwned);
         PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
-    void ShowProps(object param)
+    void ShowOwned(object param)
     {
+        foreach (var item in GoodsItemList) item.HadGet();
         for (var i = 0; i < PropList.Count; i++) PropList[i]?.SetText(Player.GetPropNum(Shown[i].Prop));
     }
 
@@ -72,17 +73,18 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
             FirstBg?.SetActive(true);
             PurchaseManager.Instance.OrderItem(OrderOf(id));
         }
-        else if (Player.MinusProp(row.costItem, row.costValue)) SendGoods();
-        else RunnerPurse.OfferGift(row.giftid, $"您的{DLPropData.dataMap[row.costItem].name}不足，是否补充?");
+        else if (RunnerPurse.Pay(row.costItem, RunnerGoods.Price(id), row.getItem, () => Mark(id))) RunnerPurse.ShowGot(row.getItem);
+        else RunnerPurse.OfferGift(row.giftid, DLPropData.dataMap[row.costItem].name);
     }
 
-    protected virtual void SendGoods() => RunnerPurse.Reward(DLShopData.dataMap[GiftIndex].getItem);
+    /// <summary>The player has bought these goods.</summary>
+    protected virtual void Mark(int goods) { }
 
     /// <summary>Pays only for what was pressed last.</summary>
     public void onPurchaseSuccessed(int type)
     {
         if (FirstBg is not { Active: true } || type != OrderOf(GiftIndex)) return;
-        SendGoods();
+        RunnerPurse.Reward(DLShopData.dataMap[GiftIndex].getItem, () => Mark(GiftIndex));
         FirstBg.SetActive(false);
     }
 

@@ -39,9 +39,9 @@ public sealed class DLPassSelectPanel : UIBoxBase
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
         GetButton("SurprisedBtn", TakeGift);
         AddTests(
-            ("EnergyAdd", () => Player.AllAdd(RunnerProp.Energy, 5)),
-            ("SurprisedStarAdd", () => Player.AllAdd(RunnerProp.SurpriseStar, 2)),
-            ("SurprisedStarMinus", () => Player.MinusProp(RunnerProp.SurpriseStar, 1)));
+            ("EnergyAdd", () => RunnerPurse.Give(new() { [RunnerProp.Energy] = 5 })),
+            ("SurprisedStarAdd", () => RunnerPurse.Give(new() { [RunnerProp.SurpriseStar] = 2 })),
+            ("SurprisedStarMinus", () => RunnerPurse.Pay(RunnerProp.SurpriseStar, 1)));
         EnergyNum = GetElement<UIText>("EnergyBtn/EnergyNum");
         EnergyTime = GetElement<UIText>("EnergyTime");
         SurprisedStarNum = GetElement<UIText>("SurprisedBtn/SuprisedBar/SurprisedStarNum");
@@ -125,8 +125,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         var (passes, last) = (Passes, Passes.LastLevelGamePass);
         var earned = passes.StarsOf(last);
         if (!passes.PassStar.TryGetValue(last, out var paid) || earned <= paid) return;
-        passes.PassStar[last] = earned;
-        Player.AllAdd(RunnerProp.SurpriseStar, earned - paid);
+        RunnerPurse.Give(new() { [RunnerProp.SurpriseStar] = earned - paid }, () => passes.PassStar[last] = earned);
     }
 
     IEnumerator<Wait> CelebrateStars()
@@ -142,12 +141,13 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     void TakeGift()
     {
-        if (!Player.MinusProp(RunnerProp.SurpriseStar, ConsumeSurprisedStar))
+        var gift = DLPassStar.dataMap[rewardIndex].getItem;
+        if (!RunnerPurse.Pay(RunnerProp.SurpriseStar, ConsumeSurprisedStar, gift))
         {
             StartRoutine(ShowTip());
             return;
         }
-        RunnerPurse.Reward(DLPassStar.dataMap[rewardIndex].getItem);
+        RunnerPurse.ShowGot(gift);
         rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
     }
 

@@ -5,11 +5,8 @@ public enum DLShopPage { GiftPage = 1, RolePage, PropPage, EnergyPage, WeiXinPag
 /// <summary>The runner game's shop; opened with the page to show.</summary>
 public sealed class DLShopPanel : DLGoodsPanel
 {
-    /// <summary>A pack of heroes, and the same heroes one by one: who has the ones has the other.</summary>
-    const int Heroes = 13;
-    static readonly int[] EachHero = [24, 25];
-
-    static readonly int[] SoldOnce = [Heroes, 14, 15, 21, 22, 23, .. EachHero];
+    /// <summary>Offers that come once.</summary>
+    static readonly int[] SoldOnce = [14, 15, 22];
 
     /// <summary>Goods for real money and the purchases that pay for them.</summary>
     static readonly Dictionary<int, int> Orders = new()
@@ -53,22 +50,8 @@ public sealed class DLShopPanel : DLGoodsPanel
         Pages?.Choose((int)onShowPage - 1);
     }
 
-    protected override void SendGoods()
+    protected override void Mark(int goods)
     {
-        if (SoldOnce.Contains(GiftIndex))
-        {
-            Mark(GiftIndex);
-            foreach (var item in GoodsItemList) item.HadGet();
-        }
-        base.SendGoods();
-    }
-
-    static void Mark(int goods)
-    {
-        var bought = Player.DLShopIDDict;
-        bought[goods] = 1;
-        if (goods == Heroes)
-            foreach (var hero in EachHero) bought[hero] = 1;
-        else if (EachHero.All(hero => bought.GetValueOrDefault(hero) == 1)) bought[Heroes] = 1;
+        if (SoldOnce.Contains(goods)) Player.DLShopIDDict[goods] = 1;
     }
 }

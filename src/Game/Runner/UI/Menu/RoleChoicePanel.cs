@@ -100,6 +100,6 @@ public abstract class RoleChoicePanel : UIBoxBase
 
     void Buy(RoleData role)
     {
-        if (RunnerPurse.Pay(role.costType, role.costValue)) RunnerPurse.Reward(new() { [role.id] = 1 });
+        RunnerPurse.Buy(role.costType, role.costValue, new() { [role.id] = 1 });
     }
 }

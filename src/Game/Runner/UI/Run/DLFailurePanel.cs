@@ -24,11 +24,10 @@ public sealed class DLFailurePanel : PausingPage
     {
         base.OnShow();
         UIManager.Instance.GetUIPage<DLGamePanel>()?.Hide();
-        var (coins, player) = (GameData.Instance.Spec_Coin, DataCenter.Instance.PlayerData);
+        var result = RunResult.Settle();
         ScoreText?.SetText(GameData.Instance.Score);
-        GoldText?.SetText(coins);
-        player.AllAdd(RunnerProp.Gold, coins);
-        HighScoreImage?.SetActive(RunnerPages.IsEndless && GameData.Instance.Score > player.curScore);
+        GoldText?.SetText(GameData.Instance.Spec_Coin);
+        HighScoreImage?.SetActive(result.IsHighScore);
         Title?.SetSpritWithActive(RunnerPages.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail");
         string[] sounds = RunnerPages.IsEndless ? ["huojiang"] : ["UI_lose", "shibai"];
         foreach (var sound in sounds) RunnerPages.PlaySound(sound);

@@ -194,7 +194,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         var isForMoney = skill.Consume == RunnerProp.RealMoney;
         if (!isForMoney && !skill.HasPrice) return;
         var missing = DLPropData.dataMap[isForMoney ? skill.PropID : skill.Consume].tips;
-        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, $"您的{missing}不足，是否补充?");
+        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, missing);
     }
 
     public void onPurchaseSuccessed(int type)

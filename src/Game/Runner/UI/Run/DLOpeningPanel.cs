@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>The runner game's title. On the first start of a day it leads to the reward of the day.</summary>
 public sealed class DLOpeningPanel : UIBoxBase
 {
-    /// <summary>Bit of the day on which the last reward was taken.</summary>
-    const int LastDay = 6;
-
     UIButton? StartBtn;
     PlayTween? ptClickToContinue;
 
@@ -34,9 +31,7 @@ public sealed class DLOpeningPanel : UIBoxBase
 
     void StartGame()
     {
-        var player = DataCenter.Instance.PlayerData;
-        if (SystemCaller.Instance.BTOffice != 1 && DLGuideManager.Instance.SectionTwoFinish() && player.StartDay() && !player.DailyDayCheck(LastDay))
-            Open<DLDailyPanel>();
+        if (SystemCaller.Instance.BTOffice != 1 && DLGuideManager.Instance.SectionTwoFinish() && DataCenter.Instance.PlayerData.StartDay()) Open<DLDailyPanel>();
         else Hide();
     }
 }

@@ -1,43 +1,55 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The offer to go on after a lost run, while a bar runs down. An own revive is used first; who has none gets one as a present, as
-/// nothing is sold here.
+/// The offer to go on after a lost run. The first revive of a run is free, then the player uses his own, then he pays for one as in
+/// the shop, while a bar runs down. Who can't only leaves.
 /// </summary>
 public sealed class DLReBornPanel : PausingPage
 {
     /// <summary>Share of the bar that counts as nothing.</summary>
     const float SliderEnd = 0.02f;
 
+    /// <summary>The shop's row of a revive.</summary>
+    const int RebornGoods = 64;
+
     Slider? DistanceSlider;
-    UIImage? BtnInfo, PropCountImg;
-    UIText? PropCount;
+    UIButton? BuyBtn;
+    UIImage? BtnInfo, PropCountImg, Price;
+    UIText? PropCount, PriceText;
 
     // Real seconds.
     float Slider_Curtime, Slider_Maxtime;
 
     static DLGameGlobalData Tuning => DLGameGlobalData.Instance;
     static PlayerData Player => DataCenter.Instance.PlayerData;
+    static DLShopData Goods => DLShopData.dataMap[RebornGoods];
+
+    static bool IsFree => GameData.Instance.Revives == 0;
+    static bool Costs => !IsFree && Player.GetPropNum(RunnerProp.Reborn) < 1;
 
     public override void OnCreate()
     {
         base.OnCreate();
         DistanceSlider = Object.Find("DistanceSlider")?.Get<Slider>();
-        BtnInfo = GetElement<UIImage>("PackInfo/BtnInfo");
-        GetButton("PackInfo/BuyBtn", BuyAction);
+        BuyBtn = GetButton("PackInfo/BuyBtn", BuyAction);
+        BtnInfo = GetElement<UIImage>("PackInfo/BuyBtn/BtnInfo");
         PropCountImg = GetElement<UIImage>("PackInfo/BuyBtn/PropCountImg");
         PropCount = GetElement<UIText>("PackInfo/BuyBtn/PropCountImg/PropCount");
+        Price = GetElement<UIImage>("PackInfo/BuyBtn/Price");
+        PriceText = GetElement<UIText>("PackInfo/BuyBtn/Price/Text");
         GetButton("CloseBtn", Close_JumpAction);
     }
 
     public override void OnShow()
     {
         base.OnShow();
-        var free = Player.GetPropNum(RunnerProp.Reborn);
-        BtnInfo?.SetActive(free < 1);
-        PropCountImg?.SetActive(free > 0);
-        PropCount?.SetText(free);
-        DistanceSlider?.Object.SetActive(free < 1);
+        BuyBtn?.SetActive(!Costs || Player.GetPropNum(Goods.costItem) >= Goods.costValue);
+        BtnInfo?.SetActive(IsFree);
+        PropCountImg?.SetActive(!IsFree && !Costs);
+        PropCount?.SetText(Player.GetPropNum(RunnerProp.Reborn));
+        Price?.SetActive(Costs);
+        PriceText?.SetText(Goods.costValue);
+        DistanceSlider?.Object.SetActive(Costs);
         Slider_Curtime = 0;
         Slider_Maxtime = Tuning.rebornUISliderTime;
     }
@@ -48,12 +60,13 @@ public sealed class DLReBornPanel : PausingPage
         var left = Math.Max(0, 1 - Slider_Curtime / Slider_Maxtime);
         if (DistanceSlider != null) DistanceSlider.Value = left;
         // Who has a revive may take all the time he needs.
-        if (left < SliderEnd && Tuning.reBornToFailure == 1 && Player.GetPropNum(RunnerProp.Reborn) < 1) Close_JumpAction();
+        if (left < SliderEnd && Tuning.reBornToFailure == 1 && Costs) Close_JumpAction();
     }
 
     void BuyAction()
     {
-        Player.MinusProp(RunnerProp.Reborn, 1);
+        if (!IsFree && !RunnerPurse.Pay(RunnerProp.Reborn, 1) && !RunnerPurse.Pay(Goods.costItem, Goods.costValue)) return;
+        GameData.Instance.Revives++;
         Hide();
         Traveller.Current?.Revive();
     }

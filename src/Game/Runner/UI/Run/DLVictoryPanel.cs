@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The end of a run that was won: counts up the score, shows the stars that it earns, pays the coins and opens the next stage.
+/// The end of a run that was won: counts up the score and shows the coins and stars that it has brought.
 /// </summary>
 public sealed class DLVictoryPanel : UIBoxBase
 {
@@ -36,13 +36,10 @@ public sealed class DLVictoryPanel : UIBoxBase
         foreach (var star in AnimStarsList) star?.Hide();
         HighScoreImage?.Hide();
         (scoreCache, scorePlus) = (GameData.Instance.Score, 0);
-        var stages = DataCenter.Instance.PassData;
-        var isHighScore = KeepHighScore(stages);
-        StartRoutine(Celebrate(CountStars(stages), isHighScore));
-        TaskManager.Instance.TaskVictory();
+        var result = RunResult.Settle();
+        StartRoutine(Celebrate(result.Stars, result.IsHighScore));
         GoldText?.SetText(GameData.Instance.Spec_Coin);
-        DataCenter.Instance.PlayerData.AllAdd(RunnerProp.Gold, GameData.Instance.Spec_Coin);
-        if (NextBtn != null) GuideManager.Instance.GoOnAfter(stages.curGamePass, NextBtn, NextBtn);
+        if (NextBtn != null) GuideManager.Instance.GoOnAfter(DataCenter.Instance.PassData.curGamePass, NextBtn, NextBtn);
     }
 
     public override void OnHide()
@@ -55,23 +52,6 @@ public sealed class DLVictoryPanel : UIBoxBase
     {
         scorePlus = Math.Min(scoreCache, scorePlus + scoreCache / CountTicks);
         ScoreText?.SetText((int)scorePlus);
-    }
-
-    /// <summary>Whoever reaches the finish has a star and may go on to the next stage.</summary>
-    int CountStars(PassDataHandle psd)
-    {
-        var (pass, row) = (psd.curGamePass, PassData.dataMap.GetValueOrDefault(psd.curGamePass) ?? new());
-        var stars = scoreCache >= row.threeStar ? 3 : scoreCache >= row.twoStar ? 2 : 1;
-        psd.PassInfo[pass] = Math.Max(stars, psd.PassInfo.GetValueOrDefault(pass));
-        if (pass == psd.curUnlockPass && pass < psd.MaxPassCount) psd.curUnlockPass++;
-        return stars;
-    }
-
-    bool KeepHighScore(PassDataHandle psd)
-    {
-        if (psd.curGamePass >= psd.HighScores.Count || scoreCache <= psd.HighScores[psd.curGamePass]) return false;
-        psd.HighScores[psd.curGamePass] = scoreCache;
-        return true;
     }
 
     IEnumerator<Wait> Celebrate(int stars, bool isHighScore)

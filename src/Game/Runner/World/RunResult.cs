@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+/// <summary>
+/// What a run has brought. It is counted, paid and saved in one step where the run ends, however it ends: when its result shows, or
+/// else when it is left.
+/// </summary>
+public sealed class RunResult
+{
+    /// <summary>Whoever reaches the finish has one; 0 for a run that was lost or has no finish.</summary>
+    public int Stars { get; }
+
+    public bool IsHighScore { get; }
+
+    static DataCenter Data => DataCenter.Instance;
+
+    RunResult(GameData run)
+    {
+        if (RunnerPages.IsEndless)
+        {
+            IsHighScore = run.Score > Data.PlayerData.curScore;
+            DailyTaskManager.Instance.CountEndless(run.Way);
+        }
+        else
+        {
+            if (run.pIsWin)
+            {
+                Stars = CountStars(Data.PassData, run.Score);
+                IsHighScore = KeepHighScore(Data.PassData, run.Score);
+                TaskManager.Instance.TaskVictory();
+            }
+            DailyTaskManager.Instance.CountStage();
+        }
+        RunnerPurse.Give(new() { [RunnerProp.Gold] = run.Spec_Coin });
+    }
+
+    public static RunResult Settle()
+    {
+        var run = GameData.Instance;
+        return run.Result ??= new(run);
+    }
+
+    /// <summary>Opens the next stage, too.</summary>
+    static int CountStars(PassDataHandle psd, int score)
+    {
+        var (pass, row) = (psd.curGamePass, PassData.dataMap.GetValueOrDefault(psd.curGamePass) ?? new());
+        var stars = score >= row.threeStar ? 3 : score >= row.twoStar ? 2 : 1;
+        psd.PassInfo[pass] = Math.Max(stars, psd.PassInfo.GetValueOrDefault(pass));
+        if (pass == psd.curUnlockPass && pass < psd.MaxPassCount) psd.curUnlockPass++;
+        return stars;
+    }
+
+    static bool KeepHighScore(PassDataHandle psd, int score)
+    {
+        if (psd.curGamePass >= psd.HighScores.Count || score <= psd.HighScores[psd.curGamePass]) return false;
+        psd.HighScores[psd.curGamePass] = score;
+        return true;
+    }
+}
