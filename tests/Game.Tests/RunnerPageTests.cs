@@ -94,7 +94,8 @@ public sealed class RunnerPageTests : RunningGame
         }
 
         Lose();
-        Assert.False(Shows(Page<DLReBornPanel>(), "PackInfo/BuyBtn"));
+        Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
+        Assert.Equal((9, true), (Own(Diamond), IsOpen<DLReBornPanel>()));
         world.Run(DLGameGlobalData.Instance.rebornUISliderTime);
         Assert.Equal((false, true, 0f), (IsOpen<DLReBornPanel>(), IsOpen<DLFailurePanel>(), TimeManager.timeScale));
 

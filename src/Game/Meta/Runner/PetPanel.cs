@@ -134,7 +134,7 @@ public sealed class PetPanel : UIBoxBase
 
     void ShowFoods()
     {
-        foreach (var food in Pets.PetFoodDic.Keys)
+        foreach (var food in Pets.PetFoodDic.Keys.Where(PetFoodData.dataMap.ContainsKey))
             if (FoodItem != null) AddElement<PetFood>(FoodItem, "FoodItem" + food)?.SetUI(food, () => Feed(food));
     }
 

@@ -51,13 +51,15 @@ public partial class LocalSetting
         UIFirstShow = new() { ["XCEditPanel"] = 0 };
     }
 
-    /// <summary>Adds what the tables have got since this record was saved.</summary>
+    /// <summary>Adds what the tables have got since this record was saved. What they have no more stays, but is not in use.</summary>
     internal void Complete()
     {
         var fresh = new LocalSetting();
         var hasWonAll = curUnlockPass == MaxPassCount && PassInfo.GetValueOrDefault(MaxPassCount) > 0;
         if (hasWonAll && MaxPassCount < fresh.MaxPassCount) curUnlockPass++;
         MaxPassCount = fresh.MaxPassCount;
+        if (!fresh.RoleStateDic.ContainsKey(curRoleID)) curRoleID = fresh.curRoleID;
+        if (!fresh.VehicleStateDic.ContainsKey(curVehicleID)) curVehicleID = fresh.curVehicleID;
         // These come from no table: a group that is missing is open.
         if (GuideGroup.Count < LastGuideGroup) fresh.GuideGroup = Each(Enumerable.Range(1, LastGuideGroup), 0);
         else fresh.GuideGroup = [];

@@ -9,6 +9,9 @@ public sealed class DLReBornPanel : PausingPage
     /// <summary>Share of the bar that counts as nothing.</summary>
     const float SliderEnd = 0.02f;
 
+    /// <summary>Of the button of who can't pay.</summary>
+    const float Faint = 0.35f;
+
     /// <summary>The shop's row of a revive.</summary>
     const int RebornGoods = 64;
 
@@ -43,7 +46,8 @@ public sealed class DLReBornPanel : PausingPage
     public override void OnShow()
     {
         base.OnShow();
-        BuyBtn?.SetActive(!Costs || Player.GetPropNum(Goods.costItem) >= Goods.costValue);
+        var canGoOn = !Costs || Player.GetPropNum(Goods.costItem) >= Goods.costValue;
+        if (BuyBtn?.Object.GetOrAdd<Fader>() is { } fader) (fader.Alpha, fader.TakesPointer) = (canGoOn ? 1 : Faint, canGoOn);
         BtnInfo?.SetActive(IsFree);
         PropCountImg?.SetActive(!IsFree && !Costs);
         PropCount?.SetText(Player.GetPropNum(RunnerProp.Reborn));
