@@ -48,7 +48,7 @@ sealed class SoundCard : IDisposable
             wanted.Clear();
             foreach (var source in sounds.Playing)
                 if (source.Sound != null)
-                    wanted.Add(new(source, source.Sound, source.Starts, source.IsHeard, source.Loop, source.Mute ? 0 : source.Volume, source.Pitch));
+                    wanted.Add(new(source, source.Sound, source.Starts, source.IsHeard, source.Loop, source.Loudness, source.Pitch));
         }
     }
 

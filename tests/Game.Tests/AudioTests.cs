@@ -51,17 +51,33 @@ public class AudioTests
     }
 
     [Fact]
-    public void The_players_switches_count_when_a_sound_starts_and_after_a_while_in_the_background()
+    public void Both_games_have_the_same_switches_and_the_window_without_focus_silences_all()
     {
-        var (music, sound) = (Play("Background", AudioType.BgMusic, loop: true), Play("Vic"));
-        RCPlayerData.Instance.pIsMusic = false;
-        Audio.ResumeBGM(false);
-        Audio.MuteAllAudio(true);
-        Assert.True(music.Mute && sound.Mute);
-        Audio.MuteAllAudio(false);
-        Assert.Equal((true, false), (music.Mute, sound.Mute));
-        RCPlayerData.Instance.pIsSound = false;
-        Assert.True(Play("Vic").Mute);
+        var (music, sound) = (Play("Background", AudioType.BgMusic, loop: true), Runner("Vic"));
+        Audio.SwitchMusic();
+        World.Current.HasFocus = false;
+        Assert.Equal((0, 0, 0), (music.Loudness, sound.Loudness, Runner("Boom").Loudness));
+        World.Current.HasFocus = true;
+        Assert.Equal((0, 1, 1), (music.Loudness, sound.Loudness, Runner("Boom").Loudness));
+        Audio.SwitchSound();
+        Assert.Equal((0, 0), (Play("Vic").Loudness, Runner("Boom").Loudness));
+        Audio.SwitchMusic();
+        Assert.Equal(1, music.Loudness);
+
+        static SoundSource Runner(string id) => AudioManager.Instance.PlayAudio(id, null, false, true, AudioType.Sound)!.pAudioSource!;
+    }
+
+    [Fact]
+    public void An_engine_rests_in_a_pause_and_a_voice_ends()
+    {
+        var (engine, voice) = (Play("Drive", loop: true), Play("Vic"));
+        TimeManager.Instance.GamePause();
+        Assert.Equal((false, true), (engine.IsHeard, voice.IsHeard));
+        Assert.True(Play("Magnet", loop: true).IsHeard); // the page's own
+        TimeManager.Instance.GameResume();
+        Assert.True(engine.IsHeard);
+        Assert.Equal(["Drive", "Magnet"], Audio.StopLoops());
+        Assert.Equal((false, true), (engine.IsPlaying, voice.IsPlaying));
     }
 
     [Fact]

@@ -67,6 +67,54 @@ public sealed class FlowTests : RunningGame
     }
 
     [Fact]
+    public void Without_focus_races_and_runs_wait_on_their_pause_page_and_nothing_is_heard()
+    {
+        StartGame();
+        RCPlayerData.Instance.pIsFinishGuide = true;
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
+        Leave<CMPausePanel>(paused: false);
+        Enter<GSDCar>();
+        UIManager.Instance.GetUIPage<CMVSPanel>()!.Hide();
+        Leave<CMPausePanel>(); // once the countdown is over
+        Enter<GSGame>();
+        world.Run(2);
+        Leave<DLPausePanel>();
+        Enter<GSEndless>();
+        RoleService.Instance.GetRunningRole()!.Dash(RunnerProp.Sprint);
+        world.Run(0.5f); // its cut-in lies over the button
+        Leave<DLPausePanel>();
+
+        void Leave<T>(bool paused = true) where T : UIBoxBase
+        {
+            GameProgram.Focus(false);
+            for (var ticks = 0; ticks < 60 * 20 && !UIManager.Instance.IsShown<T>(); ticks++)
+            {
+                world.Tick();
+                Assert.All(world.Sounds.Playing, source => Assert.Equal(0, source.Loudness));
+            }
+            Assert.Equal((paused, paused), (UIManager.Instance.IsShown<T>(), TimeManager.timeScale == 0));
+            GameProgram.Focus(true);
+            world.Run(1);
+            Assert.Equal(paused, UIManager.Instance.IsShown<T>());
+            Assert.Contains(world.Sounds.Playing, source => source is { Loop: true, Loudness: > 0 });
+        }
+    }
+
+    [Fact]
+    public void The_menus_driver_is_silent_in_the_runner_game()
+    {
+        StartGame();
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
+        Open<CMMainPanel>();
+        Enter<GSGame>();
+        for (var ticks = 0; ticks < 60 * 25; ticks++)
+        {
+            Assert.DoesNotContain(world.Sounds.Playing, source => source.Object.Name.StartsWith("Audio_VO_"));
+            world.Tick();
+        }
+    }
+
+    [Fact]
     public void A_debug_run_begins_with_its_switches()
     {
         SystemCaller.Instance.GameDebug = true;

@@ -22,7 +22,7 @@ public class RunnerRecordTests
     public void The_first_start_writes_the_settings()
     {
         Start();
-        Assert.Equal((true, true, -1), (Player.IsMusicOpen, Player.IsSoundOpen, Player.QualityLevel));
+        Assert.Equal(-1, Player.QualityLevel);
         var text = File.ReadAllText(SystemConfig.ConfigPath);
         Assert.StartsWith("<root>\n<record>\n<id>0</id>\n<lastOfflineTime/>\n<PropDataInfo/>\n<PassInfo>", text);
         Assert.Contains("\n<GuideGroup>0:1|1:1|2:1|3:1|4:1|5:1|6:1</GuideGroup>\n", text);
@@ -49,7 +49,7 @@ public class RunnerRecordTests
 
         Start();
         Assert.Equal(3, DataCenter.Instance.PassData.PassInfo[1]); // also when it is the first that is asked for
-        Assert.Equal((0, 6, false, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.IsMusicOpen, Player.EggTime));
+        Assert.Equal((0, 6, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.EggTime));
         Assert.Equal([4], Player.FinishedGuides);
         Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));
         Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));

@@ -13,6 +13,15 @@ public sealed class SandboxTests
         world.Tick();
     }
 
+    [Fact]
+    public void Its_window_may_lose_the_focus_and_close()
+    {
+        GameProgram.Focus(false);
+        world.Run(1);
+        GameProgram.Quit();
+        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+    }
+
     void Press(Key key)
     {
         world.Keys.Press(key);

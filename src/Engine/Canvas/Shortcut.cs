@@ -7,10 +7,14 @@ public sealed class Shortcut : Component
 
     [Template] public Key[] Keys { get; set; } = [];
 
+    /// <summary>Also clicks it as soon as the window is in the background.</summary>
+    [Template] public bool WhenLeft { get; set; }
+
     protected internal override void OnEnabled() => cameIn = Object.World.Clock.Ticks;
 
     protected internal override void Update()
     {
+        if (WhenLeft && !Object.World.HasFocus) Object.World.Canvases.Click(Object);
         foreach (var key in Keys)
             if (Object.World.Keys.IsPressed(key) && Object.World.Clock.Ticks > cameIn)
             {

@@ -61,6 +61,9 @@ public sealed class World
     static DateTime DeviceDate() => DateTime.Now;
 #pragma warning restore RS0030
 
+    /// <summary>The window has the player's attention. Without it nothing is heard.</summary>
+    public bool HasFocus { get; set; } = true;
+
     /// <summary>Set by the game when it wants to end; the program closes its window then.</summary>
     public bool WantsToQuit { get; set; }
 

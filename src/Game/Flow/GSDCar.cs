@@ -119,6 +119,5 @@ public sealed class GSDCar : GameState
     {
         SceneSectionManager.Instance?.Release();
         SkyBoxLogic.Instance?.Release();
-        SEHAudioManager.Instance.StopLoops();
     }
 }

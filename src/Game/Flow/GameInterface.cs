@@ -38,13 +38,7 @@ public sealed class GameInterface : Component
     public void OnLevelGoingUnload()
     {
         SystemManager.Instance.OnLevelGoingUnload();
-        AudioManager.Instance.OnLevelGoingUnload(); // it stands in no list of systems
-    }
-
-    public void OnApplicationFocus(bool focus)
-    {
-        SystemManager.Instance.OnApplicationFocus(focus);
-        SEHAudioManager.Instance.MuteAllAudio(!focus);
+        SEHAudioManager.Instance.StopLoops();
     }
 
     public void OnApplicationQuit()

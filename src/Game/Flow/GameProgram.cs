@@ -10,13 +10,17 @@ public static class GameProgram
     public static void Start() => World.Current.Scenes.Enter(Settings.Text("Scene") is { Length: > 0 } scene ? scene : "First");
 
     /// <summary>The window got or lost the player's attention.</summary>
-    public static void Focus(bool focus) => GameInterface.Instance.OnApplicationFocus(focus);
+    public static void Focus(bool focus)
+    {
+        World.Current.HasFocus = focus;
+        SystemManager.Instance.OnApplicationFocus(focus);
+    }
 
     /// <summary>Saves and ends everything; the world is of no use afterwards.</summary>
     public static void Quit()
     {
-        // The boot object first: the systems that it ends may still need the others.
-        GameInterface.Instance.OnApplicationQuit();
+        // The boot object first: the systems that it ends may still need the others. Scenes for trying things out have none.
+        World.Current.Find<GameInterface>()?.OnApplicationQuit();
         foreach (var component in World.Current.FindAll<ITakesQuit>()) component.OnApplicationQuit();
     }
 }

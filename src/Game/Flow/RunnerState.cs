@@ -46,7 +46,6 @@ public abstract class RunnerState : GameState
 
     protected static void PlayMusic(string name)
     {
-        SEHAudioManager.Instance.StopBackground(); // the menu's
         AudioManager.Instance.StopBackground();
         AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
     }

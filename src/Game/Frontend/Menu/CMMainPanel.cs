@@ -112,6 +112,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     {
         base.OnHide();
         RCUILogic.Instance.UnregisterNotify(this);
+        MainSceneDef.Instance.StopAllRoleAudio();
         mUICostInfo?.Hide();
         mIdleRole?.ReleaseSourse();
         mIdleRole = null;
@@ -158,7 +159,6 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>Races with the driver and the vehicle that the menu shows; the race itself was chosen before.</summary>
     public void SimpleStart()
     {
-        MainSceneDef.Instance.StopAllRoleAudio();
         pObjFuncBtns?.SetActive(false);
         var record = RCPlayerData.Instance;
         record.pInGameModelName = CurrentRole;

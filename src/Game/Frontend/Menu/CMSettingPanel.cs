@@ -10,11 +10,16 @@ public sealed class CMSettingPanel : UIBoxBase
         base.OnCreate();
         var about = GetElement<CMUIAbout>("CMUIAbout");
         GetButton("Content/CloseContent/BtnClose", Hide);
-        mBtnMusic = GetButton("Content/Paper/Music/BtnMusic", SwitchMusic);
-        mBtnSound = GetButton("Content/Paper/Sound/BtnSound", SwitchSound);
+        mBtnMusic = GetSwitch("Content/Paper/Music/BtnMusic", SEHAudioManager.Instance.SwitchMusic);
+        mBtnSound = GetSwitch("Content/Paper/Sound/BtnSound", SEHAudioManager.Instance.SwitchSound);
         mBtnAbout = GetButton("Content/BtnAbout", () => about?.Show());
-        mBtnMusic?.NeedAnimate = false;
-        mBtnSound?.NeedAnimate = false;
+    }
+
+    UIButton? GetSwitch(string path, Action turn)
+    {
+        var button = GetButton(path, turn + Refresh);
+        button?.NeedAnimate = false;
+        return button;
     }
 
     public override void OnShow()
@@ -35,24 +40,6 @@ public sealed class CMSettingPanel : UIBoxBase
     {
         if (button == null) return;
         for (var i = 0; i < button.Object.Children.Count; i++) button.Object.Children[i].SetActive(i == (isOpen ? 0 : 1));
-    }
-
-    void SwitchMusic()
-    {
-        var record = RCPlayerData.Instance;
-        record.pIsMusic = !record.pIsMusic;
-        SEHAudioManager.Instance.ResumeBGM(record.pIsMusic);
-        record.Save();
-        Refresh();
-    }
-
-    /// <summary>Sounds that already play go on.</summary>
-    void SwitchSound()
-    {
-        var record = RCPlayerData.Instance;
-        record.pIsSound = !record.pIsSound;
-        record.Save();
-        Refresh();
     }
 }
 

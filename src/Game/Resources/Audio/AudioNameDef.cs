@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Sounds of the runner game that the races have too, under another name.</summary>
+/// <summary>The runner game has names of its own for sounds that the races have too.</summary>
 public static class AudioNameDef
 {
     static readonly Dictionary<string, string> Files = new()

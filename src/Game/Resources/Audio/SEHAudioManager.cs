@@ -1,11 +1,11 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Plays every sound of the menus and races by its name, "Audio/{name}". Each name has one source, kept until
+/// Plays every sound of both games by its name, "Audio/{name}". Each name has one source, kept until
 /// <see cref="ClearAllAudio"/>: playing it again restarts it. The player's switches for music and sound count when a sound is
-/// played.
+/// played. What goes on for ever rests while the game is paused.
 /// </summary>
-public sealed class SEHAudioManager : Component
+public sealed class SEHAudioManager : Component, IPause
 {
     /// <summary>Each pick-up within <see cref="PitchPause"/> seconds of the last sounds higher, up to the top, then as at first.</summary>
     const float PitchStep = 0.3f, PitchTop = 3, PitchPause = 0.5f;
@@ -42,12 +42,13 @@ public sealed class SEHAudioManager : Component
 
     /// <param name="loop">Counts when the sound is played for the first time.</param>
     /// <param name="isPlayOnAwake">Sounds always start at once.</param>
+    /// <param name="delay">Seconds.</param>
     /// <returns>Null when there is no such sound.</returns>
-    public SEHAudioUnit? PlayAudio(string audioId, bool loop, bool isPlayOnAwake, AudioType type)
+    public SEHAudioUnit? PlayAudio(string audioId, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)
     {
         if (!AudioDic.TryGetValue(audioId, out var unit))
         {
-            if (World.Current.Assets.Sound("Audio/" + audioId) is not { } sound)
+            if (World.Current.Assets.Sound("Audio/" + AudioNameDef.FileOf(audioId)) is not { } sound)
             {
                 Log.Error("没有这个声音 = " + audioId);
                 return null;
@@ -57,7 +58,7 @@ public sealed class SEHAudioManager : Component
             source.Loop = loop;
             AudioDic[audioId] = unit = new(audioId, type, source);
         }
-        unit.Play();
+        unit.Play(delay);
         // Music that was muted otherwise stays so.
         if (type == AudioType.Sound) unit.Mute(!Player.pIsSound);
         else if (!Player.pIsMusic) unit.Mute(true);
@@ -79,6 +80,9 @@ public sealed class SEHAudioManager : Component
         mPitchTime = 0;
     }
 
+    protected override void OnCreated() => TimeManager.Instance.RegisterNotify(this);
+    protected override void OnDestroyed() => TimeManager.Instance.UnregisterNotify(this);
+
     protected override void Update()
     {
         mPitchTime += TimeManager.deltaTime;
@@ -86,26 +90,50 @@ public sealed class SEHAudioManager : Component
     }
 
     /// <summary>Seconds; 0 for a sound that was never played.</summary>
-    public float GetAudioTime(string audioId) => Find(audioId)?.pAudioSource?.Sound?.Length ?? 0;
+    public float GetAudioTime(string audioId) => GetAudioUnit(audioId)?.pAudioSource?.Sound?.Length ?? 0;
     public bool IsHasAudio(string audioId) => AudioDic.ContainsKey(audioId);
-    public bool IsAudioPlaying(string audioId) => Find(audioId)?.pAudioSource?.IsPlaying ?? false;
-    public void SetAudioPitch(string audio, float pitchTime) => Find(audio)?.Pitch(pitchTime);
-    public void StopAudio(string audioId) => Find(audioId)?.Stop();
+    public bool IsAudioPlaying(string audioId) => GetAudioUnit(audioId)?.pAudioSource?.IsPlaying ?? false;
+    public void SetAudioPitch(string audio, float pitchTime) => GetAudioUnit(audio)?.Pitch(pitchTime);
+    public void StopAudio(string audioId) => GetAudioUnit(audioId)?.Stop();
 
     /// <summary>All but the music.</summary>
     public void StopAllAudio() => Each(AudioType.Sound, static unit => unit.Stop());
+
     /// <summary>The sounds that would never end: an engine, a plane, a magnet.</summary>
-    public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });
+    /// <returns>The names of those that were heard.</returns>
+    public List<string> StopLoops()
+    {
+        List<string> heard = [.. AudioDic.Values.Where(unit => unit is { pAudioType: AudioType.Sound, pAudioSource: { Loop: true, IsPlaying: true } }).Select(unit => unit.pAudioId)];
+        heard.ForEach(StopAudio);
+        return heard;
+    }
+
+    void IPause.OnAppGlobalPause(bool pause) => Each(AudioType.Sound, unit =>
+    {
+        if (unit.pAudioSource is not { Loop: true } source) return;
+        if (pause) source.Pause();
+        else source.Resume();
+    });
+
     public void StopBackground() => Each(AudioType.BgMusic, static unit => unit.Stop());
     public void MuteBackground(bool isMute) => Each(AudioType.BgMusic, unit => unit.Mute(isMute));
     public void ResumeBGM(bool resume) => Each(AudioType.BgMusic, unit => unit.ResumeAudio(resume));
     public void SetBGVolume(float value) => Each(AudioType.BgMusic, unit => unit.SetVolume(value));
 
-    /// <summary>For a window in the background. Afterwards each sound follows the player's switch again.</summary>
-    public void MuteAllAudio(bool b)
+    // The player's switches
+
+    public void SwitchMusic()
     {
-        Each(AudioType.Sound, unit => unit.Mute(b || !Player.pIsSound));
-        Each(AudioType.BgMusic, unit => unit.Mute(b || !Player.pIsMusic));
+        Player.pIsMusic = !Player.pIsMusic;
+        ResumeBGM(Player.pIsMusic);
+        Player.Save();
+    }
+
+    /// <summary>Sounds that already play go on.</summary>
+    public void SwitchSound()
+    {
+        Player.pIsSound = !Player.pIsSound;
+        Player.Save();
     }
 
     public void RemoveAudio(string audioId)
@@ -119,7 +147,7 @@ public sealed class SEHAudioManager : Component
         AudioDic.Clear();
     }
 
-    SEHAudioUnit? Find(string audioId) => AudioDic.GetValueOrDefault(audioId);
+    public SEHAudioUnit? GetAudioUnit(string audioId) => AudioDic.GetValueOrDefault(audioId);
 
     void Each(AudioType type, Action<SEHAudioUnit> call)
     {

@@ -19,12 +19,12 @@ public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSourc
     /// <summary>Null once its object has gone.</summary>
     public SoundSource? pAudioSource => source.Alive() ? source : null;
 
-    /// <summary>From the beginning.</summary>
-    public void Play()
+    /// <summary>From the beginning, after some seconds.</summary>
+    public void Play(float delay = 0)
     {
         if (pAudioSource is not { } playing) return;
         playing.Enabled = true;
-        playing.Play();
+        playing.Play(delay);
     }
 
     public void Stop()

@@ -79,6 +79,5 @@ static class RunnerPages
         }
     }
 
-    /// <summary>By the runner game's own switch for sounds.</summary>
     public static void PlaySound(string name) => AudioManager.Instance.PlayAudio(name, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
 }

@@ -26,8 +26,6 @@ public sealed partial class PlayerData : LocalSetting
 
     // Switches
 
-    public bool IsMusicOpen => GameCtlStateCheck(0);
-    public bool IsSoundOpen => GameCtlStateCheck(1);
 
     static bool Has(int mask, int bit) => (mask & 1 << bit) != 0;
 

@@ -3,20 +3,15 @@ namespace FiveLanes.Game;
 /// <summary>The runner game's settings.</summary>
 public sealed class DLSettingPanel : UIBoxBase
 {
-    /// <summary>Bits of the player's switches.</summary>
-    const int Music = 0, Sound = 1;
-
     UIButtonToggleDot? Toggle1, Toggle2;
     UIButton? AboutBtn;
-
-    static PlayerData Player => DataCenter.Instance.PlayerData;
 
     public override void OnCreate()
     {
         base.OnCreate();
         GetButton("Content/Close", Hide);
-        Toggle1 = GetToggle("Content/ToggleItem1", Music);
-        Toggle2 = GetToggle("Content/ToggleItem2", Sound);
+        Toggle1 = GetToggle("Content/ToggleItem1", SEHAudioManager.Instance.SwitchMusic);
+        Toggle2 = GetToggle("Content/ToggleItem2", SEHAudioManager.Instance.SwitchSound);
         AboutBtn = GetButton("Content/AboutBtn", () =>
         {
             Hide();
@@ -24,13 +19,13 @@ public sealed class DLSettingPanel : UIBoxBase
         });
     }
 
-    UIButtonToggleDot? GetToggle(string path, int bit)
+    UIButtonToggleDot? GetToggle(string path, Action turn)
     {
         var toggle = GetElement<UIButtonToggleDot>(path);
         toggle?.OnBindEventClick(_ =>
         {
-            if (toggle.ToggleClick()) Player.GameCtlStateAdd(bit);
-            else Player.GameCtlStateMin(bit);
+            toggle.ToggleClick();
+            turn();
         });
         return toggle;
     }
@@ -39,8 +34,8 @@ public sealed class DLSettingPanel : UIBoxBase
     {
         base.OnShow();
         AboutBtn?.SetActive(SystemCaller.Instance.AboutInfo != "");
-        Toggle1?.RefreshToggle(Player.GameCtlStateCheck(Music));
-        Toggle2?.RefreshToggle(Player.GameCtlStateCheck(Sound));
+        Toggle1?.RefreshToggle(RCPlayerData.Instance.pIsMusic);
+        Toggle2?.RefreshToggle(RCPlayerData.Instance.pIsSound);
     }
 }
 

@@ -1,11 +1,10 @@
 namespace FiveLanes.Game;
 
 /// <summary>Dashes in the role's place, and flies along the bonus road.</summary>
-public sealed class Robot : Role, IPause
+public sealed class Robot : Role
 {
     const uint DashEffect = 10008;
 
-    AudioUnit? mAudio;
     Timer? DashTimer;
 
     public override void Init(int roleId)
@@ -17,7 +16,6 @@ public sealed class Robot : Role, IPause
             pRoadChecker.pCurrentIndex = Run.PreRoadIndex;
         }
         RefreshState();
-        TimeManager.Instance.RegisterNotify(this);
     }
 
     public override void Execute(float deltaTime)
@@ -26,17 +24,9 @@ public sealed class Robot : Role, IPause
         DashTimer?.Update(deltaTime);
     }
 
-    public override void Exit()
-    {
-        base.Exit();
-        TimeManager.Instance.UnregisterNotify(this);
-    }
-
-    public void OnAppGlobalPause(bool pause) => mAudio?.ResumeAudio(!pause);
-
     protected override void OnDash(int itemId)
     {
-        mAudio = PlaySound(DashSound, loop: true);
+        PlaySound(DashSound, loop: true);
         StopSounds(ShieldSound, MagnetSound);
         Run.DashTime = BasisTime(itemId);
         DashTimer = Timer.CreateTimer(Run.DashTime, _ => DeDash(), null);
