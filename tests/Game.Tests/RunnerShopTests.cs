@@ -33,15 +33,21 @@ public sealed class RunnerShopTests : RunningGame
     {
         StartGame();
         (DLShopData.dataMap[31].spill, DLShopData.dataMap[32].spill) = (true, true);
-        PaymentData.dataMap = new() { [4] = new() { id = 4, OrderInfo = "code" } };
+        PaymentData.dataMap = new() { [4] = new() { id = 4, OrderInfo = "code" }, [5] = new() { id = 5, OrderInfo = "other" } };
         const string block = "Content/FirstBg";
         var shop = Open<DLShopPanel>(DLShopPage.PropPage);
         Press(shop, "Content/Board/ShopScroll/Content/GoodsItem31/CostBtn");
-        shop.onPurchaseSuccessed((int)EIAPAction.GoldBigPackage);
+        PurchaseManager.Instance.OrderItem(5); // somebody else's, which fails
+        PurchaseManager.Instance.ProcessBill("other@00000000000000000000");
         Assert.Equal((0, true), (Own(Gold), Shows(shop, block)));
-        shop.onPurchaseSuccessed((int)EIAPAction.GoldSmallPackage);
-        shop.onPurchaseSuccessed((int)EIAPAction.GoldSmallPackage);
+        for (var i = 0; i < 2; i++) PurchaseManager.Instance.ProcessBill("code@1");
         Assert.Equal((DLShopData.dataMap[31].getItem[Gold], false), (Own(Gold), Shows(shop, block)));
+
+        // What was paid comes also when the page is closed.
+        Press(shop, "Content/Board/ShopScroll/Content/GoodsItem31/CostBtn");
+        shop.Hide();
+        PurchaseManager.Instance.ProcessBill("code@2");
+        Assert.Equal(2 * DLShopData.dataMap[31].getItem[Gold], Own(Gold));
     }
 
     [Fact]
@@ -130,12 +136,10 @@ public sealed class RunnerShopTests : RunningGame
         var page = Open<RolePackagePanel>(new PackagePaymentInfo { ShopID = 63 });
         var things = Shopdata.dataMap[Shopdata.dataMap[63].searchID].getItem;
         Player.DLPropDataInfo[Diamond] = 0;
-        page.onPurchaseSuccessed(9);
+        PurchaseManager.Instance.ProcessBill("code@1");
         Assert.Equal(0, Own(Diamond));
         Press(page, "SureBtn");
-        page.onPurchaseSuccessed(8);
-        page.onPurchaseSuccessed(9);
-        page.onPurchaseSuccessed(9);
+        for (var i = 0; i < 2; i++) PurchaseManager.Instance.ProcessBill("code@2");
         Until(() => !page.pIsShow);
         Assert.Equal((things[Diamond], true), (Own(Diamond), Page<DLGetPropPanel>().pIsShow));
 

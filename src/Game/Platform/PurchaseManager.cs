@@ -8,7 +8,7 @@ public interface IPurchase
     void onPurchaseFailed();
 }
 
-/// <summary>Orders goods for real money and tells all listeners how it ended. It grants nothing and keeps nothing.</summary>
+/// <summary>Orders goods for real money and tells who ordered, and all listeners, how it ended. It grants nothing itself.</summary>
 public sealed class PurchaseManager : SystemBase
 {
     /// <summary>Trade number of a payment that failed.</summary>
@@ -18,8 +18,8 @@ public sealed class PurchaseManager : SystemBase
 
     readonly NotifyList<IPurchase> mNotifyList = new();
 
-    /// <summary>Codes of the orders that wait for their bill, one for each order.</summary>
-    readonly List<string> mListTargetIAPCode = [];
+    /// <summary>Orders that wait for their bill.</summary>
+    readonly List<(string Code, Action<bool> Done)> mListTargetIAPCode = [];
 
     public static PurchaseManager Instance => World.Current.Single<PurchaseManager>();
 
@@ -33,16 +33,20 @@ public sealed class PurchaseManager : SystemBase
     public void RegisterNotify(IPurchase listener) => mNotifyList.AddListener(listener);
     public void UnRegisterNotify(IPurchase listener) => mNotifyList.RemoveListener(listener);
 
+    public void OrderItem(int action) => OrderItem(action, static _ => { });
+
     /// <param name="action">An <see cref="EIAPAction"/>; what isn't for sale fails at once.</param>
-    public void OrderItem(int action)
+    /// <param name="done">Called once, for this order alone: whether it was paid. The page that ordered may be closed by then.</param>
+    public void OrderItem(int action, Action<bool> done)
     {
         SystemCaller.Instance.OnEvent("purchase", action.ToString(), "1");
         if (!PaymentData.dataMap.TryGetValue(action, out var row) || row.OrderInfo == "")
         {
+            done(false);
             NotifyFailure();
             return;
         }
-        mListTargetIAPCode.Add(row.OrderInfo);
+        mListTargetIAPCode.Add((row.OrderInfo, done));
         Log.Info($"Order {action}");
         SystemCaller.Instance.OrderItem(action);
     }
@@ -51,12 +55,18 @@ public sealed class PurchaseManager : SystemBase
     internal void ProcessBill(string text)
     {
         if (text.Split('@') is not [var code, var trade, ..]) return;
-        var wasOrdered = mListTargetIAPCode.Remove(code);
+        var order = mListTargetIAPCode.Find(order => order.Code == code);
+        mListTargetIAPCode.Remove(order);
         if (code == "" || PaymentData.dataMap.Values.FirstOrDefault(row => row.OrderInfo == code) is not { } row) return;
-        if (trade == DEFAULT_FAILED_CODE) NotifyFailure();
-        else if (wasOrdered)
+        if (trade == DEFAULT_FAILED_CODE)
+        {
+            order.Done?.Invoke(false);
+            NotifyFailure();
+        }
+        else if (order.Done is { } done)
         {
             SystemCaller.Instance.PayMent(row.id.ToString(), PaymentSource);
+            done(true);
             mNotifyList.Notify(listener => listener.onPurchaseSuccessed(row.id));
         }
         else

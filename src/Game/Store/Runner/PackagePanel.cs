@@ -21,7 +21,12 @@ public abstract class PackagePanel : UIBoxBase
     /// <summary>What is in it.</summary>
     protected virtual Dictionary<int, int> Items => Row?.getItem ?? [];
 
-    protected abstract void Take();
+    /// <summary>The button was pressed: it is a present unless a page sells it.</summary>
+    protected virtual void Take()
+    {
+        RunnerPurse.Give(Items);
+        Finish();
+    }
 
     public override void OnCreate()
     {
@@ -63,10 +68,9 @@ public abstract class PackagePanel : UIBoxBase
         if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
-    /// <param name="also">What comes with the things.</param>
-    protected void Claim(Action? closed = null, Action? also = null)
+    /// <summary>Closes a moment after the player has got the things.</summary>
+    protected void Finish(Action? closed = null)
     {
-        RunnerPurse.Give(Items, also);
         claimEffect?.SetActive(true);
         StartRoutine(Close());
 
@@ -88,12 +92,7 @@ public sealed class FreePackagePanel : PackagePanel
 
     protected override Dictionary<int, int> Items =>
         base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)).ToDictionary();
-
-    protected override void Take() => Claim();
 }
 
 /// <summary>A present in the middle of a run.</summary>
-public sealed class FreeTwoPackagePanel : PackagePanel
-{
-    protected override void Take() => Claim();
-}
+public sealed class FreeTwoPackagePanel : PackagePanel;

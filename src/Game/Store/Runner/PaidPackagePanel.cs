@@ -1,46 +1,34 @@
 namespace FiveLanes.Game;
 
 /// <summary>Sells a package for real money. Its things stand in another row of the table.</summary>
-public abstract class PaidPackagePanel : PackagePanel, IPurchase
+public abstract class PaidPackagePanel : PackagePanel
 {
     /// <summary>Packages of this page and the purchases that pay for them.</summary>
     protected abstract IReadOnlyDictionary<int, int> Orders { get; }
 
-    bool isPaid;
-
     int payAction => Orders.GetValueOrDefault(ppInfo.ShopID, (int)ppInfo.payAction);
 
-    public override void OnShow()
+    protected override void Take()
     {
-        base.OnShow();
-        isPaid = false;
-        PurchaseManager.Instance.RegisterNotify(this);
+        var (package, items) = (ppInfo, Items);
+        PurchaseManager.Instance.OrderItem(payAction, isPaid =>
+        {
+            // The page may be closed by now, or offer another package.
+            var isOpen = pIsShow && ppInfo == package;
+            if (isPaid)
+            {
+                RunnerPurse.Give(items, () => AddMore(package));
+                if (isOpen) Finish(() => RunnerPurse.ShowGot(items));
+                else RunnerPurse.ShowGot(items);
+            }
+            else if (isOpen) SureClick = false;
+        });
     }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
-    }
-
-    protected override void Take() => PurchaseManager.Instance.OrderItem(payAction);
-
-    /// <summary>Gives only what was ordered here, and once.</summary>
-    public void onPurchaseSuccessed(int type)
-    {
-        if (!SureClick || isPaid || type != payAction) return;
-        isPaid = true;
-        SendGoods();
-    }
-
-    public void onPurchaseFailed() => SureClick = isPaid;
 
     protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
 
-    void SendGoods() => Claim(() => RunnerPurse.ShowGot(Items), AddMore);
-
     /// <summary>What the package has beside things.</summary>
-    protected virtual void AddMore() { }
+    protected virtual void AddMore(PackagePaymentInfo package) { }
 }
 
 public sealed class FirePackagePanel : PaidPackagePanel
@@ -71,8 +59,8 @@ public sealed class SkillPanel : PaidPackagePanel
 
     protected override int RowId => (int)ppInfo.payAction switch { 2 => 52, 3 => 53, 7 => 54, _ => 0 };
 
-    protected override void AddMore()
+    protected override void AddMore(PackagePaymentInfo package)
     {
-        if (RoleLevelData.dataMap.TryGetValue(ppInfo.RoleID, out var role)) DataCenter.Instance.RoleDataHandle.Grow(role.id, role.maxID - role.id);
+        if (RoleLevelData.dataMap.TryGetValue(package.RoleID, out var role)) DataCenter.Instance.RoleDataHandle.Grow(role.id, role.maxID - role.id);
     }
 }

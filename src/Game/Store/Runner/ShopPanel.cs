@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 public enum ShopPage { Physic = 1, Gold, Diamond, Gift }
 
 /// <summary>The shop of the runner game's front page; opened with the page to show. It leads back to who opened it.</summary>
-public sealed class ShopPanel : UIBoxBase, IPurchase
+public sealed class ShopPanel : UIBoxBase
 {
     /// <summary>Goods for real money and the purchases that pay for them.</summary>
     static readonly Dictionary<int, int> Orders = new()
@@ -15,9 +15,6 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     ScrollView? ShopScroll;
     SceneObject? LeftBtn, RightBtn, GoodsSample;
     ShopPage onShowPage = ShopPage.Gift;
-
-    /// <summary>Goods whose payment is under way, or 0.</summary>
-    int ordered;
 
     public override void OnCreate()
     {
@@ -44,15 +41,7 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
     public override void OnShow()
     {
         base.OnShow();
-        ordered = 0;
-        PurchaseManager.Instance.RegisterNotify(this);
         Pages?.Choose((int)onShowPage - 1);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     void InitGoodsItem(int type)
@@ -76,27 +65,12 @@ public sealed class ShopPanel : UIBoxBase, IPurchase
         RightBtn?.SetActive(scroll.Room.X > 0 && scroll.Position.X < 1);
     }
 
-    // Buying
-
-    void Buy(int id)
+    static void Buy(int id)
     {
         var row = Shopdata.dataMap[id];
         if (row.costItem != RunnerProp.OldRealMoney) RunnerPurse.Buy(row.costItem, (int)row.costValue, row.getItem);
-        else if (Orders.TryGetValue(id, out var order))
-        {
-            ordered = id;
-            PurchaseManager.Instance.OrderItem(order);
-        }
+        else if (Orders.TryGetValue(id, out var order)) PurchaseManager.Instance.OrderItem(order, isPaid => { if (isPaid) RunnerPurse.Reward(row.getItem); });
     }
-
-    public void onPurchaseSuccessed(int type)
-    {
-        if (ordered == 0 || Orders[ordered] != type) return;
-        RunnerPurse.Reward(Shopdata.dataMap[ordered].getItem);
-        ordered = 0;
-    }
-
-    public void onPurchaseFailed() => ordered = 0;
 
     /// <summary>Shows what a row gives, and its price.</summary>
     public sealed class GoodsItem : UIElement

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Sells rows of <see cref="DLShopData"/>: for what the player has at once, for real money when the order is paid.</summary>
-public abstract class DLGoodsPanel : UIBoxBase, IPurchase
+public abstract class DLGoodsPanel : UIBoxBase
 {
     readonly List<DLGoodsItem> GoodsItemList = [];
     readonly List<UIText?> PropList = [];
@@ -9,9 +9,6 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 
     /// <summary>Lies over the goods while a purchase is under way.</summary>
     protected SceneObject? FirstBg;
-
-    /// <summary>The goods that were pressed last.</summary>
-    int GiftIndex;
 
     protected static PlayerData Player => DataCenter.Instance.PlayerData;
 
@@ -32,7 +29,6 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
         base.OnShow();
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowOwned);
         ShowOwned(Player);
-        PurchaseManager.Instance.RegisterNotify(this);
         FirstBg?.SetActive(false);
     }
 
@@ -40,7 +36,6 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     {
         base.OnHide();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowOwned);
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     void ShowOwned(object param)
@@ -66,12 +61,15 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 
     void Buy(int id)
     {
-        GiftIndex = id;
         var row = DLShopData.dataMap[id];
         if (row.spill)
         {
             FirstBg?.SetActive(true);
-            PurchaseManager.Instance.OrderItem(OrderOf(id));
+            PurchaseManager.Instance.OrderItem(OrderOf(id), isPaid =>
+            {
+                FirstBg?.SetActive(false);
+                if (isPaid) RunnerPurse.Reward(row.getItem, () => Mark(id));
+            });
         }
         else if (RunnerPurse.Pay(row.costItem, RunnerGoods.Price(id), row.getItem, () => Mark(id))) RunnerPurse.ShowGot(row.getItem);
         else RunnerPurse.OfferGift(row.giftid, DLPropData.dataMap[row.costItem].name);
@@ -79,14 +77,4 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 
     /// <summary>The player has bought these goods.</summary>
     protected virtual void Mark(int goods) { }
-
-    /// <summary>Pays only for what was pressed last.</summary>
-    public void onPurchaseSuccessed(int type)
-    {
-        if (FirstBg is not { Active: true } || type != OrderOf(GiftIndex)) return;
-        RunnerPurse.Reward(DLShopData.dataMap[GiftIndex].getItem, () => Mark(GiftIndex));
-        FirstBg.SetActive(false);
-    }
-
-    public void onPurchaseFailed() => FirstBg?.SetActive(false);
 }

@@ -1,13 +1,10 @@
 namespace FiveLanes.Game;
 
 /// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
-public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IPurchase
+public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
 {
     /// <summary>For who lacks a helper that only money buys.</summary>
     const int HelperGift = 201;
-
-    /// <summary>The dash that comes with a purchase.</summary>
-    const int GiftDash = 20104;
 
     const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab", Bonus = "Prefabs/Base/BounsFlag";
 
@@ -59,7 +56,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         countScore?.value = 0;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.RegisterNotify(this);
-        PurchaseManager.Instance.RegisterNotify(this);
 
         // The first run on foot begins with a lesson, without the buttons.
         var guide = DLGuideManager.Instance;
@@ -74,7 +70,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         PlayScoreAnimEnd();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.UnRegisterNotify(this);
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     void ShowButtons(bool flag)
@@ -196,13 +191,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IP
         var missing = DLPropData.dataMap[isForMoney ? skill.PropID : skill.Consume].tips;
         RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, missing);
     }
-
-    public void onPurchaseSuccessed(int type)
-    {
-        if (SystemCaller.Instance.PublishMentGame == 1 && GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSLottery) Traveller.Current?.Dash(GiftDash);
-    }
-
-    public void onPurchaseFailed() { }
 
     // Pause
 
