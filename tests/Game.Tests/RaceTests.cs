@@ -139,6 +139,33 @@ public sealed class RaceTests
         Assert.Equal(SEHCharacter.Lanes[lane], rival.Object.Position.X, 3);
     }
 
+    // Metres that the rival is ahead of the player in its lane, whether it leaves that lane, obstacles in the lanes beside.
+    [Theory]
+    [InlineData(25, false)]
+    [InlineData(3, true)]
+    [InlineData(3, false, 2, 4)]
+    [InlineData(-10, true, 2)]
+    [InlineData(-25, false)]
+    public void A_rival_drives_beside_the_player_instead_of_in_him_or_before_the_eye(float ahead, bool leaves, params int[] blocked)
+    {
+        Begin(Championship);
+        Go();
+        var rival = Rivals[2];
+        Player.CallRMove(1);
+        Step(30);
+        rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
+        foreach (var lane in blocked)
+            new SceneObject("obstacle") { Layer = 18, Position = new(SEHCharacter.Lanes[lane], 1, rival.Object.Position.Z + 25) }.Add<Volume>().Size = new(2, 2, 2);
+        Step(5);
+        Assert.Equal(leaves, rival.pCurRoadPosID != 3);
+
+        // Its script still counts from its own lane, and so does the way back.
+        var point = rival.Object.Position + new Vector3(0, 0, 4);
+        rival.SetAIPoint([new() { MarkPath = 1, ListV3 = [point], ListAction = [2] }]);
+        Step(20);
+        Assert.Equal(1, rival.pCurRoadPosID);
+    }
+
     [Theory]
     [InlineData(0, 3)] // as near as the one beside it: the middle goes first
     [InlineData(-6, 1)]

@@ -24,6 +24,15 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Share of the race in which a rival is beside or near ahead, where a child sees him.</summary>
     public float Company;
 
+    /// <summary>Seconds in which a rival stands in the player or between him and the eye.</summary>
+    public float Covered;
+
+    /// <summary>Units to the farthest rival shortly after the start.</summary>
+    public float Farthest;
+
+    /// <summary>Seconds until the speed button is charged for the first time; 0 if it never is.</summary>
+    public float FirstBoost;
+
     /// <summary>Milliseconds and bytes of a tick.</summary>
     public double TickTime, WorstTick, Memory;
 
@@ -43,6 +52,11 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
 
     /// <summary>Units from the player within which a rival is company.</summary>
     const float NearBehind = 3, NearAhead = 50;
+
+    /// <summary>From a rival to a player whom he covers.</summary>
+    const float CoversBehind = 3, CoversAhead = 13, CoversAside = 2.9f;
+
+    const float ShortlyAfterStart = 3;
 
     readonly float[] times = new float[racers.Length], stood = new float[racers.Length];
     readonly Stopwatch clock = new();
@@ -69,6 +83,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         racing++;
         if (place.Look(racers[0].pCurRanking) != 0) result.PlaceChanges++;
         LookAtSpread();
+        if (result.FirstBoost == 0 && RCUILogic.Instance.GetGamePanel()!.Object.Find("CMUIRaceInfo/BtnSpeed") is { ActiveInTree: true }) result.FirstBoost = Time;
     }
 
     void Look(int i)
@@ -83,6 +98,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         if (stood[i] is > 1 and < 1 + Clock.TickTime) Fault(i, "stands still");
         if (!racers[i].pIsPassGame) return;
         times[i] = Time;
+        if (racers[i].IsChangingLane) return;
         var off = road.Find(racers[i].Object.Position).Right - SEHCharacter.Lanes[racers[i].pCurRoadPosID];
         if (!(MathF.Abs(off) < OffLane)) Fault(i, $"is off its lane by {off:f2}");
     }
@@ -100,16 +116,22 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     void LookAtSpread()
     {
         var (first, last) = (float.MinValue, float.MaxValue);
-        var (player, near) = (road.Find(racers[0].Object.Position).Along, false);
+        var (player, side) = road.Find(racers[0].Object.Position);
+        var (near, covered) = (false, false);
         foreach (var racer in racers)
         {
-            var along = road.Find(racer.Object.Position).Along;
+            var (along, right) = road.Find(racer.Object.Position);
             if (float.IsNaN(along)) continue;
             (first, last) = (Math.Max(first, along), Math.Min(last, along));
-            near |= racer != racers[0] && along - player is > -NearBehind and < NearAhead;
+            if (racer == racers[0]) continue;
+            if (MathF.Abs(Time - ShortlyAfterStart) < Clock.TickTime / 2) result.Farthest = Math.Max(result.Farthest, MathF.Abs(along - player));
+            var covers = player - along is > -CoversBehind and < CoversAhead && MathF.Abs(right - side) < CoversAside;
+            covered |= covers;
+            near |= !covers && along - player is > -NearBehind and < NearAhead;
         }
         result.Spread += first - last;
         if (near) result.Company++;
+        if (covered) result.Covered += Clock.TickTime;
     }
 
     public Result Decide(CMGamePanel page)

@@ -32,13 +32,14 @@ workers.ForEach(worker => worker.Start());
 workers.ForEach(worker => worker.Join());
 saves.Delete(recursive: true);
 
-Console.WriteLine("level driver    won  top 3  place   time  slowest     rivals  coins  fruit boosts crashes changes spread company");
+Console.WriteLine("level driver    won  top 3  place   time  slowest     rivals  coins  fruit boosts  first crashes changes spread farthest covered company  least");
 foreach (var races in results.GroupBy(race => (race.Level, race.Habits.Name)).OrderBy(races => races.Key))
 {
     var rivals = races.SelectMany(race => race.Times.Skip(1)).ToList();
     Console.WriteLine($"{races.Key.Level,5} {races.Key.Name,-7}{Share(race => race.Won ? 1 : 0)}{Share(race => race.Places[0] <= 3 ? 1 : 0)}{Mean(race => race.Places[0], 1)}"
         + $"{Mean(race => race.Times[0], 1)}{races.Max(race => race.Times.Max()),9:f1} {$"{rivals.Min():f0}-{rivals.Max():f0}",10}{Mean(race => race.Coins)}{Mean(race => race.Fruit)}"
-        + $"{Mean(race => race.Boosts, 1)}{Mean(race => race.Crashes, 1)}{Mean(race => race.PlaceChanges, 1)}{Mean(race => race.Spread)}{Share(race => race.Company),8}");
+        + $"{Mean(race => race.Boosts, 1)}{Mean(race => race.FirstBoost)}{Mean(race => race.Crashes, 1)}{Mean(race => race.PlaceChanges, 1)}{Mean(race => race.Spread)}"
+        + $"{races.Max(race => race.Farthest),9:f0}{Mean(race => race.Covered, 1)}{Share(race => race.Company),8}{races.Min(race => race.Company) * 100,6:f0}%");
 
     string Share(Func<Result, float> what) => $"{races.Average(what) * 100,6:f0}%";
     string Mean(Func<Result, double> what, int digits = 0) => races.Average(what).ToString($"f{digits}").PadLeft(7);

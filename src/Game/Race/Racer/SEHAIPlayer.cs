@@ -14,14 +14,26 @@ public sealed class SEHAIPlayer : SEHCharacter
     const float MaxRandTime = 2;
 
     /// <summary>Two racers in one lane that are nearer to each other stand inside one another.</summary>
-    const float BodyLength = 4;
+    const float BodyLength = 5;
+
+    /// <summary>So far behind the player it stands between him and the eye.</summary>
+    const float EyeReach = 14;
+
+    /// <summary>It comes back to its lane only so much farther away.</summary>
+    const float ComesBack = 3;
+
+    /// <summary>Seconds for which a lane beside must be free to be taken.</summary>
+    const float FreeFor = 1;
 
     /// <summary>Actions as scripts have them; one more is one lane more.</summary>
     const int Left = 1, Right = 4, SlowDown = 7;
 
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
+    readonly List<RayHit> inLane = [];
     float m_fRandTime, m_fCurRandTime;
-    bool madeWay;
+
+    /// <summary>Where the script has it; it leaves this lane only for the player's sake. Who drives as it likes owns the one it is in.</summary>
+    int ownLane;
 
     /// <summary>0 for the first that was made; it chooses the script.</summary>
     public int pAiOrderID { get; set; }
@@ -66,6 +78,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>The race begins; some hit the great start.</summary>
     public void BeginRun()
     {
+        ownLane = pCurRoadPosID;
         if (!pIsRandAI && RandomHelper.GetRandom(2) == 0) CallBeginSpeedUp();
         SetBehaviorStatus(ESEHCharacterMotion.Run);
     }
@@ -87,11 +100,11 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         base.FixedLogic();
         if (Player is not { } player) return;
-        if (!pIsRandAI && !pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
+        if (pIsRandAI) ownLane = pCurRoadPosID;
+        else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
-        if (!pIsRandAI) return;
         MakeWay(player);
-        RandAILogic(player.GetPlayerCurSpeed());
+        if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
     }
 
     /// <summary>Held at the speed that the player had at that moment, until it is near enough again.</summary>
@@ -104,15 +117,42 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
     }
 
-    /// <summary>Who is as fast as the player would stay inside him after his lane change: it goes on to the next lane, or falls behind at the road's edge.</summary>
+    /// <summary>Drives beside the player, not in him nor before the eye, wherever nothing stands there.</summary>
     void MakeWay(SEHPlayer player)
     {
+        if (pIsRoadPoint || IsChangingLane || ReturnClick()) return;
         var there = Object.PointFromWorld(player.Object.Position);
-        var hadMadeWay = madeWay;
-        madeWay = pCurRoadPosID == player.pCurRoadPosID && MathF.Abs(there.Z) < BodyLength;
-        if (!madeWay || hadMadeWay) return;
-        var (away, edge) = there.X < 0 ? (Right, Lanes.Length - 1) : (Left, 0);
-        Act(pCurRoadPosID == edge ? SlowDown : away);
+        var more = pCurRoadPosID == ownLane ? 0 : ComesBack;
+        // With something ahead in its own lane the script is about to turn.
+        Steer(Hides(ownLane) && IsFree(ownLane) ? Beside() : ownLane);
+
+        bool Hides(int lane) => lane == player.pCurRoadPosID && there.Z > -BodyLength - more && there.Z < EyeReach + more;
+
+        int Beside()
+        {
+            var away = there.X < 0 ? 1 : -1;
+            foreach (var lane in (ReadOnlySpan<int>)[pCurRoadPosID, ownLane + away, ownLane - away])
+                if (lane >= 0 && lane < Lanes.Length && !Hides(lane) && IsFree(lane)) return lane;
+            return ownLane;
+        }
+    }
+
+    void Steer(int lane)
+    {
+        if (lane < pCurRoadPosID) CallLMove(pCurRoadPosID - lane);
+        else if (lane > pCurRoadPosID) CallRMove(lane - pCurRoadPosID);
+    }
+
+    /// <summary>Nobody beside, and nothing to steer round for a while.</summary>
+    bool IsFree(int lane)
+    {
+        var aside = Lanes[lane] - Lanes[pCurRoadPosID];
+        foreach (var rival in SEHCharacterManager.Instance.pLstAIPlayer)
+            if (rival != this && rival.pCurRoadPosID == lane && MathF.Abs(Object.PointFromWorld(rival.Object.Position).Z) < BodyLength) return false;
+        Rays.All(inLane, Object.PointToWorld(new(aside, 1, -BodyLength)), Object.Forward, BodyLength + FreeFor * Clock.StepsPerSecond * m_curVelocity.Z, except: Object);
+        foreach (var hit in inLane)
+            if (hit.Object.Layer is RaceLayer.Obstacle or RaceLayer.Scenery || hit.Object.Get<BaseCollider>()?.type == PropType.SlideLane) return false;
+        return true;
     }
 
     /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
@@ -130,8 +170,10 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         switch (action)
         {
-            case >= Left and < Right: CallLMove(action - Left + 1); break;
-            case >= Right and < SlowDown: CallRMove(action - Right + 1); break;
+            case >= Left and < SlowDown:
+                ownLane = Math.Clamp(ownLane + (action < Right ? Left - 1 - action : action - Right + 1), 0, Lanes.Length - 1);
+                Steer(ownLane);
+                break;
             case SlowDown:
                 // Shakes its head as after a crash, so that one sees why it gets slower.
                 pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);

@@ -42,6 +42,8 @@ public abstract partial class SEHCharacter
     /// <summary>Side of the lane change that is under way, and of the one that has just ended; 0 for none.</summary>
     int changing, changed;
 
+    public bool IsChangingLane => changing != 0;
+
     /// <summary>Where the racer is across the road. Nothing else measures it, so nothing may push a racer sideways.</summary>
     float m_fLRValue;
 
