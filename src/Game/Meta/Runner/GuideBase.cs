@@ -36,7 +36,7 @@ public abstract class ButtonStep(int id, int group, UIButton[] buttons, bool end
 
     void Point()
     {
-        Overlay?.PointAt(buttons[next].Object, FromRight, isDark, tip);
+        Overlay?.PopUpButton(buttons[next].Object, FromRight, isDark, tip);
         buttons[next].OnNextClick = OnClick;
     }
 
@@ -65,7 +65,7 @@ public abstract class PressStep(int id, int next, UIButton button, params (float
         waited += deltaTime;
         if (waited < asks[done].After || !IsTime) return;
         isAsking = true;
-        Overlay?.PointAt(button.Object, fromRight: false, isDark: true, asks[done].Tip);
+        Overlay?.PopUpButton(button.Object, fromRight: false, isDark: true, asks[done].Tip);
         EventTriggerListener.Get(button.Object).onDown += OnPress;
         TimeManager.Instance.GamePause(button);
     }
@@ -74,7 +74,7 @@ public abstract class PressStep(int id, int next, UIButton button, params (float
     {
         EventTriggerListener.Get(go).onDown -= OnPress;
         TimeManager.Instance.GameResume(button);
-        Overlay?.LetGo();
+        Overlay?.UnPopButton();
         (isAsking, waited) = (false, 0);
         if (++done == asks.Length) Finish();
     }

@@ -19,13 +19,13 @@ public sealed class GuidePanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        LetGo();
+        UnPopButton();
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        LetGo();
+        UnPopButton();
     }
 
     /// <summary>Shows one of the tips, or none.</summary>
@@ -35,9 +35,9 @@ public sealed class GuidePanel : UIBoxBase
     }
 
     /// <param name="isDark">Only this button can be clicked.</param>
-    public void PointAt(SceneObject button, bool fromRight, bool isDark, string? tip)
+    public void PopUpButton(SceneObject button, bool fromRight, bool isDark, string? tip)
     {
-        LetGo();
+        UnPopButton();
         lifted = button;
         var canvas = button.GetOrAdd<Canvas>();
         canvas.SortingLayer = LiftedLayer;
@@ -49,7 +49,7 @@ public sealed class GuidePanel : UIBoxBase
     }
 
     /// <summary>The button lies in its page again, and nothing is in the player's way.</summary>
-    public void LetGo()
+    public void UnPopButton()
     {
         if (lifted.Alive()) lifted.Get<Canvas>()?.Enabled = false;
         if (finger.Alive()) finger.Destroy();
