@@ -6,7 +6,7 @@ public abstract class BaseBase : Component
     /// <summary>Seconds until a hidden thing is back.</summary>
     public const float MaxScheduledTime = 5;
 
-    /// <summary>What the level says about this one thing: a speed, a row of a table, …</summary>
+    /// <summary>What the level says about this one thing: a speed, a row of a table … <see cref="PropType"/> lists the meanings.</summary>
     public string BaseData = "0";
 
     /// <summary>How near the racer must be to wake it.</summary>
