@@ -19,7 +19,7 @@ public sealed class AnyClickTests : RunningGame
         };
         StartGame();
         RCPlayerData.Instance.pIsFinishGuide = true;
-        Reward.Add(new Amount(20004, 50_000), new Amount(20005, 5_000));
+        Purse.Give(new() { [20004] = 50_000, [20005] = 5_000 });
         for (var step = 0; step < 250; step++)
         {
             var top = UIManager.Instance.pUIPageRoot!.Children.LastOrDefault(page => page.Active);

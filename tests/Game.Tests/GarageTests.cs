@@ -98,14 +98,14 @@ public sealed class GarageTests : RunningGame
         page.Show();
         for (var i = 0; i < 4; i++) Press(page, "Content/BtnRight");
         Press(page, Button);
-        Assert.Equal((14101, 4101), (Record.pInGameCarName, Record.pInGameModelName));
+        Assert.Equal((14101, 4101), (Record.CarInPlay, Record.pInGameModelName));
 
         // That driver takes no other car.
         Press(page, "Content/BtnLeft");
         Press(page, Button);
         Assert.Contains("当前角色不能使用座驾，请切换另一个角色", Tip);
         Restart();
-        Assert.Equal((14101, 4101), (Record.pInGameCarName, Record.pInGameModelName));
+        Assert.Equal((14101, 4101), (Record.CarInPlay, Record.pInGameModelName));
     }
 
     [Fact]

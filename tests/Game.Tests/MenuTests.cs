@@ -112,7 +112,7 @@ public sealed class MenuTests : RunningGame
         var seen = new List<(string, int)>();
         for (var step = 0; step < 6; step++)
         {
-            seen.Add((Showcase.GetCurModelName(), Record.pInGameCarName));
+            seen.Add((Showcase.GetCurModelName(), RCUILogic.Instance.ShownCar));
             Assert.Equal(step % 5, menu.Object.Find("FuncBtns/CommonBtn/Points")!.Children.Skip(1).ToList().FindIndex(dot => dot.Children[0].Active));
             Press(menu, "FuncBtns/CommonBtn/BtnRight");
         }
@@ -120,20 +120,23 @@ public sealed class MenuTests : RunningGame
         Press(menu, "FuncBtns/CommonBtn/BtnLeft");
         Press(menu, "FuncBtns/CommonBtn/BtnLeft");
         Press(menu, "FuncBtns/CommonBtn/BtnLeft");
-        Assert.Equal(("4101", 14101), (Showcase.GetCurModelName(), Record.pInGameCarName));
+        Assert.Equal(("4101", 14101, 17101), (Showcase.GetCurModelName(), RCUILogic.Instance.ShownCar, Record.pInGameCarName));
         var scene = UI.GetUIPage<CMMainScene>()!;
         Assert.False(Shows(scene, "BG/RawImgs/Car") || Shows(scene, "CarEffect/Shine"));
 
         // Another driver is bought meanwhile.
         RCUILogic.Instance.ActiveRoleAndCar(false, 2101);
-        Assert.Equal(17101, Record.pInGameCarName);
+        Assert.Equal(17101, RCUILogic.Instance.ShownCar);
 
-        // The menu starts with him; what he replaced is not known any more.
-        (Record.pInGameModelName, Record.pInGameCarName) = (4101, 14101);
-        Enter<GSMain>();
-        Assert.Equal("4101", Showcase.GetCurModelName());
-        Press(UI.GetUIPage<CMMainPanel>()!, "FuncBtns/CommonBtn/BtnRight");
-        Assert.Equal(("5101", 16101), (Showcase.GetCurModelName(), Record.pInGameCarName));
+        // The vehicle also outlives a race of the one without, unless an older game has saved his as the chosen one.
+        foreach (var (saved, shown) in new[] { (17101, 17101), (14101, 16101) })
+        {
+            (Record.pInGameModelName, Record.pInGameCarName) = (4101, saved);
+            Enter<GSMain>();
+            Assert.Equal(("4101", 14101), (Showcase.GetCurModelName(), RCUILogic.Instance.ShownCar));
+            Press(UI.GetUIPage<CMMainPanel>()!, "FuncBtns/CommonBtn/BtnRight");
+            Assert.Equal(("5101", shown), (Showcase.GetCurModelName(), RCUILogic.Instance.ShownCar));
+        }
     }
 
     [Fact]
@@ -164,7 +167,7 @@ public sealed class MenuTests : RunningGame
         Press(menu, "FuncBtns/CommonBtn/BtnRight");
         Press(menu, "FuncBtns/CommonBtn/BtnRight");
         menu.SimpleStart();
-        Assert.Equal((4101, 14101, false), (Record.pInGameModelName, Record.pInGameCarName, menu.pIsShow));
+        Assert.Equal((4101, 14101, false), (Record.pInGameModelName, Record.CarInPlay, menu.pIsShow));
     }
 
     [Fact]

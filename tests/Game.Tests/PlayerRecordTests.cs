@@ -67,7 +67,8 @@ public class PlayerRecordTests
     [InlineData("cut")]
     [InlineData("empty")]
     [InlineData("other key")]
-    [InlineData("blank")]
+    [InlineData("  ")]
+    [InlineData("{}")]
     public void An_unreadable_file_leaves_the_defaults_and_is_kept_beside_the_next_save(string fault)
     {
         Start();
@@ -79,7 +80,7 @@ public class PlayerRecordTests
             case "cut": File.WriteAllBytes(SaveFile, bytes = bytes[..(bytes.Length / 2)]); break;
             case "empty": File.WriteAllBytes(SaveFile, bytes = []); break;
             case "other key": File.WriteAllBytes(SaveFile, bytes = Encoding.ASCII.GetBytes(Convert.ToBase64String(new byte[64]))); break;
-            case "blank": WriteSave("  "); bytes = File.ReadAllBytes(SaveFile); break;
+            default: WriteSave(fault); bytes = File.ReadAllBytes(SaveFile); break;
         }
         Assert.ThrowsAny<Exception>(() => Start());
         Assert.Equal(200, Record.GetPropNum(20004));
@@ -95,12 +96,20 @@ public class PlayerRecordTests
     public void An_old_file_gets_what_it_lacks_and_a_new_leaderboard()
     {
         Start();
-        WriteSave("""{"pCurVersion":107,"pInGameModelName":2101,"pInGameCarName":14101,"pListHadProp":["20004:7"],"pRefreshRankDate":"no date","gone":1}""");
+        WriteSave("""
+            {"pCurVersion":107,"pInGameModelName":2101,"pInGameCarName":14101,"pListHadProp":["20004:7"],"pListRole":["1101|1","2101|1"],
+            "pListShopProp":["11|1"],"pListTask":["1|200|0","999|5|0"],"pListCurTaskID":[1,999],"pRefreshRankDate":"no date","gone":1}
+            """);
         Start();
         Assert.Equal((201, true, 16101, 7), (Record.pCurVersion, Record.pIsFirstGame, Record.pInGameCarName, Record.GetPropNum(20004)));
-        Assert.Equal((100, "", 0), (Record.pListRank.Count, Record.pRankHead, Record.pListRole.Count));
+        Assert.Equal((100, "ph_tx_01"), (Record.pListRank.Count, Record.pRankHead));
+        Assert.Equal([1], Record.pListCurTaskID); // the other task is gone from the table
         Assert.Equal("3/2/2026 9:30:00 AM", Record.pRefreshRankDate);
-        // A vehicle that is newer than the file can be had.
+        // Drivers, goods, items, counters and vehicles that are newer than the file can be had; goods of an owned driver count as bought.
+        Assert.Equal((1, 1, 0), (Record.GetShopLimit(11), Record.GetShopLimit(21), Record.GetShopLimit(22)));
+        foreach (var id in (int[])[5101, 20024]) Record.AddAll(id, 1);
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
+        Assert.Equal((true, 1, 1), (Record.GetRoleUnlock(5101), Record.GetPropNum(20024), Record.GetResetInfo(30009)));
         Record.AddAll(17101, 1);
         Assert.True(Record.GetUnLockCar(17101) && Record.GetUnLockCar(16101));
         Assert.Equal(CMCarData.dataMap[17101].pMinSpeedLvl, Record.GetCMCarBase(17101).pCurSpeedLvl);

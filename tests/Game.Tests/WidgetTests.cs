@@ -131,9 +131,11 @@ public sealed class WidgetTests
         Assert.Equal((16101, ""), (cars.GetCurCarId(), Shown()));
         cars.ActiveCar(15101);
         Assert.Single(cars.Object.Children, c => c.Active);
-        Assert.Equal((15101, 15101), (cars.GetCurCarId(), Record.pInGameCarName));
+        Assert.Equal(15101, cars.GetCurCarId());
         cars.ActiveCar(14101);
-        Assert.Equal((14101, ""), (Record.pInGameCarName, Shown()));
+        Assert.Equal((14101, ""), (cars.GetCurCarId(), Shown()));
+        // Shown is not chosen.
+        Assert.Equal(16101, Record.pInGameCarName);
     }
 
     [Fact]

@@ -66,7 +66,7 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     static void AddStamina(RCPlayerData pd)
     {
         const int stamina = (int)EGlobalPropID.Physical;
-        if (pd.GetPropNum(stamina) < GlobalInitValue.pPhy) Reward.Add(new Amount(stamina, 1));
+        if (pd.GetPropNum(stamina) < GlobalInitValue.pPhy) Purse.Give(new() { [stamina] = 1 });
     }
 
     /// <summary>Makes up better scores than the player's, with their places from the lowest, 0.</summary>

@@ -65,8 +65,7 @@ public sealed class HolidayPanel : UIBoxBase
         var record = RCPlayerData.Instance;
         record.GetHolidayTaskCurTarget(Races, out _, out var target);
         var prize = Prizes.First(one => one.Races == target).Prize;
-        record.SetHolidayAward(Races);
-        Reward.Give(new() { [prize.Id] = prize.Count }, takesSeat: false);
+        Purse.Reward(new() { [prize.Id] = prize.Count }, also: () => record.SetHolidayAward(Races));
         item.RefreshUI();
     }
 }

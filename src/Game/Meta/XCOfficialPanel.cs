@@ -164,15 +164,14 @@ public sealed class XCOfficialPanel : UIBoxBase
 
     void GetProp()
     {
-        if (Player.WeChatGift != 0)
+        if (Player.WeChatGift != 0 || RCPlayerData.Instance.WeChatGift != 0)
         {
             UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.Confirm, "您已经领取过礼包");
             return;
         }
+        Purse.Give(Gift, () => RCPlayerData.Instance.WeChatGift = 1);
         Player.WeChatGift = 1;
         Player.SaveConfigData();
-        RCPlayerData.Instance.WeChatGift = 1; // the title page looks here
-        Reward.Add(Gift);
         UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.WeChatGift,
             "获取道具:护盾x20,磁铁x20,冲刺x20,金币x22000,钻石x350,体力x24,复活x20");
     }

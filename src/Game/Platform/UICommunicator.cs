@@ -52,11 +52,11 @@ public sealed class UICommunicator : Component
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>
     internal void ActivityGift(string text)
     {
-        if (Gift(text) is { } gift) Reward.Add(gift);
+        if (Gift(text) is { } gift) Purse.Give(new() { [gift.Id] = gift.Count });
     }
 
     static Amount? Gift(string text) =>
-        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) && Gifts.Contains(item)
+        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) && number > 0 && Gifts.Contains(item)
             ? new(item, number) : null;
 
     /// <summary>Gives again what the player has bought before.</summary>

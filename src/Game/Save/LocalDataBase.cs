@@ -3,6 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
 
 namespace FiveLanes.Game;
@@ -29,14 +30,19 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     public virtual void Save() => File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form)));
 
     /// <summary>
-    /// Takes the values of the file, or writes it when there is none. Throws when the file can't be read; the record stays as it
-    /// was then, and the next save keeps that file aside.
+    /// Takes the values of the file, or writes it when there is none; what the file lacks stays as it is. Throws when the file can't
+    /// be read; the record stays as it was then, and the next save keeps that file aside.
     /// </summary>
     public virtual void Load()
     {
-        var loaded = File.Read(text => JsonSerializer.Deserialize<T>(Decrypt(text), Form) ?? throw new JsonException("no record"));
-        if (loaded == null) Save();
-        else foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public)) field.SetValue(this, field.GetValue(loaded));
+        if (File.Read(text => JsonNode.Parse(Decrypt(text)) as JsonObject is { Count: > 0 } json ? json : throw new JsonException("no record")) is not { } json)
+        {
+            Save();
+            return;
+        }
+        var loaded = json.Deserialize<T>(Form)!;
+        foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public))
+            if (json.ContainsKey(field.Name)) field.SetValue(this, field.GetValue(loaded));
     }
 
     static string Encrypt(string text)

@@ -60,7 +60,9 @@ public sealed partial class RCPlayerData
 
     // Counters
 
-    public void InitListResetInfo() => pListResetInfo = [.. Enum.GetValues<EGlobalResetDayInfo>().Select(counter => $"{(int)counter}:0")];
+    public void InitListResetInfo() => pListResetInfo = [.. Counters];
+
+    static IEnumerable<string> Counters => Enum.GetValues<EGlobalResetDayInfo>().Select(counter => $"{(int)counter}:0");
 
     public int GetResetInfo(int id) => Get(pListResetInfo, id, 1, NoCounter);
 
@@ -71,7 +73,7 @@ public sealed partial class RCPlayerData
 
     public void SetResetInfo(EGlobalResetDayInfo id, int num) => SetResetInfo((int)id, num);
 
-    // Sign-in. Its gate goes by the device's clock and lives in the preferences.
+    // Sign-in. Its gate goes by the device's clock and lives in the preferences; the present is in this record.
 
     /// <summary>Whether the player may sign in now: once in 24 hours.</summary>
     public bool IsCanSign()
@@ -79,23 +81,23 @@ public sealed partial class RCPlayerData
         var store = World.Current.Preferences;
         var now = World.Current.Date();
         if (!store.Has("IsFirstOpen") || GetSubHours(PeriodStart(), now) >= 24)
-        {
-            store.Set("IsFirstOpen", 1);
-            store.Set("TimeString", now.ToBinary().ToString());
-            store.Set("CanSignIn", 1);
-        }
+            store.Set(("IsFirstOpen", "1"), ("TimeString", $"{now.ToBinary()}"), ("CanSignIn", "1"), ("SigningIn", "0"));
+        // Used up only when this record counts it: after a crash before that the player signs in again.
+        else if (store.GetInt("SigningIn") is > 0 and var number && number <= pSignCount) store.Set(("CanSignIn", "0"), ("SigningIn", "0"));
         return store.GetInt("CanSignIn") == 1;
 
-        DateTime PeriodStart() => long.TryParse(store.GetText("TimeString"), out var start) ? DateTime.FromBinary(start) : default;
+        DateTime PeriodStart()
+        {
+            try { return DateTime.FromBinary(long.Parse(store.GetText("TimeString"))); }
+            catch (Exception error) when (error is FormatException or OverflowException or ArgumentException) { return default; }
+        }
     }
 
-    /// <summary>Uses up the sign-in that is due.</summary>
-    /// <returns>Its number since the first one, which is 1.</returns>
-    public int SignIn()
+    /// <summary>Counts a sign-in; its present must be saved with it.</summary>
+    public void SignIn()
     {
-        World.Current.Preferences.Set("CanSignIn", 0);
+        World.Current.Preferences.Set("SigningIn", ++pSignCount);
         pPreSignDate = DateText.Of(TimeManager.Instance.pNewDate);
-        return ++pSignCount;
     }
 
     /// <summary>Days of the present week that are signed; a full week starts over when the next sign-in is due.</summary>

@@ -23,12 +23,17 @@ public sealed partial class RCPlayerData
 
     public int GetPropNum(int id) => Get(pListHadProp, id, 1, NoProp);
 
-    /// <summary>Pays when there is enough. Saves and tells the pages either way.</summary>
-    public bool IsPropEnough(int id, int costNum)
+    /// <summary>Pays when there is enough, see <see cref="Purse"/>. Saves and tells the pages either way.</summary>
+    /// <param name="get">Brings what is paid for into the record: it is saved together with the payment.</param>
+    public bool IsPropEnough(int id, int costNum, Action? get = null)
     {
         var cost = Math.Abs(costNum);
         var enough = GetPropNum(id) >= cost;
-        if (enough) AddAll(id, -cost);
+        if (enough)
+        {
+            get?.Invoke();
+            AddAll(id, -cost);
+        }
         RCUILogic.Instance.SetPlayerData(this);
         return enough;
     }
@@ -80,6 +85,11 @@ public sealed partial class RCPlayerData
         var role = CMCarData.dataMap[id].pRoleId;
         if (role != 0 && !GetRoleUnlock(role)) SetRoleUnlock(role);
     }
+
+    /// <summary>The car that a role drives: the chosen one, or his own.</summary>
+    public int CarOf(int role) => role == SpecialRole ? SpecialCar : pInGameCarName == SpecialCar ? FirstCar : pInGameCarName;
+
+    public int CarInPlay => CarOf(pInGameModelName);
 
     public bool GetUnLockCar(int id) => Get(pListHadCar, id, 1, NoCar) == 1;
 

@@ -71,32 +71,39 @@ public sealed partial class RCPlayerData
 
     void InitLists()
     {
-        var open = AllOpen ? 1 : 0;
-        pListRole = [.. Roles.Select(role => $"{role}|{(role == FirstRole ? 1 : open)}")];
-        pListShopProp = Entry.Row(11, 59, "|0");
-        pListHadProp = [.. Enum.GetValues<EGlobalPropID>().Select(prop => $"{(int)prop}:{StartCount(prop)}")];
-        pListLevel = ["1|1|0|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0|0")];
-        pListUniqueLevel = ["1|1|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0")];
-        pListLevelBestScore = Entry.Row(1, 10, "|0");
-        pListLevelBox = Entry.Row(1, 10, "|0");
+        (pListRole, pListShopProp, pListHadProp, pListLevel, pListUniqueLevel) = ([], [], [], [], []);
+        (pListLevelBestScore, pListLevelBox, pListCar, pListHadCar, pListFreeToyTip) = ([], [], [], [], []);
         pLevelOrderCount = [];
-        pListCar = [];
-        pListHadCar = [];
-        AddNewCars();
+        InitListResetInfo();
+        Complete();
         InitListRank();
         InitListTask();
-        InitListResetInfo();
-        InitListFreeToyTip();
     }
 
-    /// <summary>Those that the table has got since the record was saved; the first one of all is the player's.</summary>
-    void AddNewCars()
+    /// <summary>
+    /// Gives every list that has one entry for each id those that it lacks: at the start all, in a loaded record what the game has
+    /// got since.
+    /// </summary>
+    void Complete()
     {
-        foreach (var car in CMCarData.dataMap.Values)
-        {
-            if (Entry.Find(pListCar, car.id) < 0) pListCar.Add($"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}");
-            if (Entry.Find(pListHadCar, car.id) < 0) pListHadCar.Add($"{car.id}|{(car.id == FirstCar ? 1 : 0)}");
-        }
+        var open = AllOpen ? 1 : 0;
+        Add(pListRole, Roles.Select(role => $"{role}|{(role == FirstRole ? 1 : open)}"));
+        Add(pListShopProp, Entry.Row(11, 59, "|0"));
+        Add(pListHadProp, Enum.GetValues<EGlobalPropID>().Select(prop => $"{(int)prop}:{StartCount(prop)}"));
+        Add(pListLevel, ["1|1|0|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0|0")]);
+        Add(pListUniqueLevel, ["1|1|0", .. Entry.Row(2, GlobalInitValue.pMaxLevelDataIndex, $"|{open}|0")]);
+        Add(pListLevelBestScore, Entry.Row(1, 10, "|0"));
+        Add(pListLevelBox, Entry.Row(1, 10, "|0"));
+        Add(pListResetInfo, Counters);
+        Add(pListFreeToyTip, Entry.Row(0, 23, "|0"));
+        var cars = CMCarData.dataMap.Values;
+        Add(pListCar, cars.Select(car => $"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}"));
+        Add(pListHadCar, cars.Select(car => $"{car.id}|{(car.id == FirstCar ? 1 : 0)}"));
+        // New goods and cars count as bought when they belong to a role that the player has.
+        foreach (var role in Roles.Where(GetRoleUnlock)) SetRoleUnlock(role);
+
+        static void Add(List<string> list, IEnumerable<string> start) =>
+            list.AddRange(start.Where(entry => Entry.Find(list, Entry.Number(entry, 0)) < 0).ToList());
     }
 
     static int StartCount(EGlobalPropID prop) => prop switch

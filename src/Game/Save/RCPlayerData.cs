@@ -56,7 +56,7 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
     public bool pIsVictoryflag;
     public int WeChatGift;
     public int OfficialPanelOut;
-    /// <summary>The car in play.</summary>
+    /// <summary>The chosen car, see <see cref="CarOf"/>.</summary>
     public int pInGameCarName;
     /// <summary>Of all endless races together.</summary>
     public int pDistanceCount;
@@ -109,7 +109,8 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
     public override void Load()
     {
         base.Load();
-        AddNewCars();
+        Complete();
+        pListCurTaskID.RemoveAll(task => !CMTaskData.dataMap.ContainsKey(task) || GetTaskTarget(task) < 1);
         pIsFirstGame = true;
         if (pInGameCarName == SpecialCar && pInGameModelName != SpecialRole) pInGameCarName = FirstCar;
 

@@ -22,13 +22,12 @@ public sealed partial class RCUILogic
     public void ActiveRoleAndCar(bool isDefault, int rold)
     {
         if (GetRoleManager() is not { } roles) return;
-        var record = RCPlayerData.Instance;
-        var role = isDefault ? record.pInGameModelName : rold;
-        roles.ActiveModel(role.ToString());
-        if (role == RCPlayerData.SpecialRole) roles.pCarManager.ActiveCar(RCPlayerData.SpecialCar);
-        else if (record.pInGameCarName == RCPlayerData.SpecialCar) roles.SwtichCar();
-        else roles.pCarManager.ActiveCar(record.pInGameCarName);
+        roles.ActiveModel($"{(isDefault ? RCPlayerData.Instance.pInGameModelName : rold)}");
+        roles.SwtichCar();
     }
+
+    /// <summary>The car that the menu scene shows; without it the one in play.</summary>
+    public int ShownCar => GetRoleManager()?.pCarManager.GetCurCarId() ?? RCPlayerData.Instance.CarInPlay;
 
     /// <summary>The role of the menu scene speaks when a page over it closes.</summary>
     public void GreetAgain()

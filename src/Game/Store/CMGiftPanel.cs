@@ -226,10 +226,10 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
         // What is free and no driver isn't shown again.
         if (gift.type == Free && RCPlayerData.Instance.IsPropInfo(items.Keys.First()))
         {
-            Reward.Add(items);
+            Purse.Give(items);
             GoOn(true);
         }
-        else Reward.Give(items, takesSeat: true, GoOn);
+        else Purse.Reward(items, takesSeat: true, done: GoOn);
     }
 
     void GoOn(bool granted)

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The shop: presents, drivers, currencies, stamina and helpers, each on a page of its own.</summary>
-public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
+public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
 {
     const string Voice = "VO_5101_Sell";
 
@@ -9,21 +9,12 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     const float MoveStep = 0.5f;
     const float MoveSpeed = 12; // share of the rest in a second
 
-    /// <summary>Shop row that a purchase action pays for.</summary>
-    static readonly Dictionary<int, int> Orders = new()
-    {
-        [2] = 51, [3] = 41, [4] = 31, [5] = 32, [6] = 33, [7] = 34, [8] = 35, [9] = 23, [10] = 22, [11] = 14, [12] = 11, [13] = 12,
-        [14] = 13, [15] = 15, [16] = 16,
-    };
-
-    static readonly int[] SoldOnce = [13, 15, 16, 22, 23];
-
     readonly List<SceneObject> tabMarks = [];
     readonly List<ScrollView> scrolls = [];
     readonly List<CMShopItem> mListShopItem = [];
     UICostInfo? mUICostInfo;
     UIButton? mBtnMove;
-    int mCurDisplayId, mShopId;
+    int mCurDisplayId;
     float? mMoveValue;
 
     /// <summary>Page to open at the next show: 0 presents, 1 drivers, 2 currencies, 3 stamina, 4 helpers.</summary>
@@ -65,7 +56,6 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnShow()
     {
         base.OnShow();
-        PurchaseManager.Instance.RegisterNotify(this);
         RCUILogic.Instance.RegisterNotify(this);
         SystemCaller.Instance.OnEvent("showshop", "Shop", "1");
         PlaySound(Voice);
@@ -78,7 +68,6 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnHide()
     {
         base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
         RCUILogic.Instance.UnregisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         mUICostInfo?.Hide();
@@ -123,13 +112,12 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
     void OnItemBuy(int id)
     {
         Log.Info("ShopID=" + id);
-        mShopId = id;
         var row = CMShopData.dataMap[id];
         if (row.spill == 1) TakePresent(id);
-        else if (RCPlayerData.Instance.IsPropEnough(row.costItem, row.costValue)) PayEvent(id);
+        else if (Purse.Pay(new(row.costItem, row.costValue), row.getItem, () => Purse.TakeSeat(row.getItem))) Purse.ShowGot(row.getItem);
         else
             UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
-                (row.costItem == (int)EGlobalPropID.Coin ? "金币" : "钻石") + "不足，请购买", row.costItem);
+                Purse.NameOf(row.costItem) + "不足，请购买", row.costItem);
     }
 
     /// <summary>Some presents come only after several presses.</summary>
@@ -139,21 +127,4 @@ public sealed class CMShopPanel : UIBoxBase, IPurchase, IUpdateInfo
         InitGoods();
         if (done) UIManager.Instance.ShowTip("成功获得！");
     }
-
-    /// <summary>Grants what was paid for.</summary>
-    static void PayEvent(int id)
-    {
-        Log.Info("下发成功");
-        Reward.Give(CMShopData.dataMap[id].getItem, takesSeat: true);
-    }
-
-    /// <summary>Pays only for what was pressed last.</summary>
-    public void onPurchaseSuccessed(int type)
-    {
-        if (!Orders.TryGetValue(type, out var id) || id != mShopId) return;
-        if (SoldOnce.Contains(id)) RCPlayerData.Instance.SetShopLimit(id);
-        PayEvent(id);
-    }
-
-    public void onPurchaseFailed() { }
 }

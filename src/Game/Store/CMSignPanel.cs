@@ -58,9 +58,9 @@ public sealed class CMSignPanel : UIBoxBase
 
     void SignEvent()
     {
-        var day = RCPlayerData.Instance.SignIn();
-        var row = CMSignData.dataMap[day <= DaysAWeek ? day : LaterWeeks + (day - 1) % DaysAWeek];
-        Reward.Give(row.pGetItem, takesSeat: false, _ => ShowTip(row));
+        var record = RCPlayerData.Instance;
+        var row = CMSignData.dataMap[record.pSignCount < DaysAWeek ? record.pSignCount + 1 : LaterWeeks + record.pSignCount % DaysAWeek];
+        Purse.Reward(row.pGetItem, also: record.SignIn, done: _ => ShowTip(row));
         Refresh();
         Hide();
     }

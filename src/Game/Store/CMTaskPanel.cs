@@ -71,8 +71,7 @@ public sealed class CMTaskPanel : UIBoxBase
     void OnItemAward(CMTaskItem item)
     {
         if (!item.CanAward) return;
-        RCPlayerData.Instance.SetTaskFinish(item.pId);
-        Reward.Add(item.Rewards);
+        Purse.Give(item.Rewards.ToDictionary(reward => reward.Id, reward => reward.Count), () => RCPlayerData.Instance.SetTaskFinish(item.pId));
         item.RefreshUI();
         RefreshLvl(true);
     }

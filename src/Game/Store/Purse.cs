@@ -1,20 +1,81 @@
 namespace FiveLanes.Game;
 
-/// <summary>Pays with what the player has.</summary>
+/// <summary>
+/// The one place where the racing game's player pays and gets. Each call is one step: the record changes, is saved once, and then
+/// the pages hear of it. What else belongs to the step goes along as an action, which saves nothing by itself.
+/// </summary>
 static class Purse
 {
-    /// <summary>Takes the price, or says that there isn't enough.</summary>
-    public static bool Pay(Amount price)
+    static RCPlayerData Record => RCPlayerData.Instance;
+
+    /// <summary>Takes the price and gives what was paid for; false, and nothing has changed, when there is too little.</summary>
+    public static bool Pay(Amount price, Dictionary<int, int>? items = null, Action? also = null) =>
+        Record.IsPropEnough(price.Id, price.Count, () => Change(items ?? [], also));
+
+    /// <summary>The same; says what is missing, and leads to the shop.</summary>
+    public static bool Buy(Amount price, Dictionary<int, int>? items = null, Action? also = null) => Has(price) && Pay(price, items, also);
+
+    /// <summary>Takes nothing yet; says what is missing, and leads to the shop.</summary>
+    public static bool Has(Amount price)
     {
-        if (RCPlayerData.Instance.IsPropEnough(price.Id, price.Count)) return true;
-        var name = (EGlobalPropID)price.Id switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
-        UIManager.Instance.ShowTip(_ => ToShop(price.Id), null, EnumDataDef.TipType.Confirm, name + "不足，请前往商店购买", price.Id);
+        if (Record.GetPropNum(price.Id) >= price.Count) return true;
+        UIManager.Instance.ShowTip(_ => ToShop(price.Id), null, EnumDataDef.TipType.Confirm, $"{NameOf(price.Id)}不足，请前往商店购买", price.Id);
         return false;
     }
+
+    public static string NameOf(int currency) => (EGlobalPropID)currency switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
 
     /// <summary>Who can't read the message gets there all the same. A race has no shop.</summary>
     static void ToShop(int missing)
     {
         if (!GameSceneManager.InRace) UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? UICostInfo.StaminaPage : UICostInfo.CoinPage);
+    }
+
+    /// <summary>Gives without showing.</summary>
+    public static void Give(Dictionary<int, int> items, Action? also = null)
+    {
+        Change(items, also);
+        RCUILogic.Instance.SetPlayerData(Record);
+    }
+
+    /// <summary>Gives and shows.</summary>
+    /// <param name="takesSeat">A new driver becomes the one in play, unless there is a race on.</param>
+    /// <param name="done">Called once, with true, after the display.</param>
+    public static void Reward(Dictionary<int, int> items, bool takesSeat = false, Action? also = null, Action<bool>? done = null)
+    {
+        Give(items, () =>
+        {
+            also?.Invoke();
+            if (takesSeat) TakeSeat(items);
+        });
+        ShowGot(items, done);
+    }
+
+    /// <summary>Puts the first driver among the things into play.</summary>
+    public static void TakeSeat(Dictionary<int, int> items)
+    {
+        if (GameSceneManager.InRace || !IsDriver(Record.FirstKey(items))) return;
+        Record.pInGameModelName = Record.FirstKey(items);
+        RCUILogic.Instance.ActiveRoleAndCar(true, 0);
+    }
+
+    /// <summary>Drivers appear alive, anything else as pictures; the first thing decides.</summary>
+    public static void ShowGot(Dictionary<int, int> items, Action<bool>? done = null)
+    {
+        if (!IsDriver(Record.FirstKey(items))) ShowGetPanel.Init(items, "", "Title", action: done);
+        else if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGetRolePanel>() is { } page)
+        {
+            page.setparam(items.Keys.Where(IsDriver), null, done);
+            page.Show();
+        }
+    }
+
+    static bool IsDriver(int id) => !Record.IsPropInfo(id);
+
+    /// <summary>In memory only.</summary>
+    static void Change(Dictionary<int, int> items, Action? also)
+    {
+        also?.Invoke();
+        foreach (var (id, count) in items) Record.AddAll(id, count);
     }
 }

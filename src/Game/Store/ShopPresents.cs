@@ -8,22 +8,22 @@ static class ShopPresents
     /// <summary>Presses that a present takes, when it is more than one.</summary>
     static readonly Dictionary<int, int> Presses = new() { [Pair] = 2, [32] = 2, [34] = 2, [35] = 3 };
 
-    static readonly Dictionary<int, Amount[]> Things = new()
+    static readonly Dictionary<int, Dictionary<int, int>> Things = new()
     {
-        [11] = [new(20003, 3), new(20016, 2), new(20024, 3), new(20002, 3)],
-        [12] = [new(20016, 5), new(20003, 5), new(20005, 50), new(20004, 6000)],
-        [Pair] = [new(2101, 1), new(3101, 1)],
-        [14] = [new(20016, 3), new(20003, 2), new(20005, 60), new(20002, 2)],
-        [Newcomer] = [new(20004, 1000), new(20002, 2)],
-        [22] = [new(3101, 1)],
-        [23] = [new(4101, 1)],
-        [31] = [new(20004, 10000)],
-        [32] = [new(20004, 22000)],
-        [33] = [new(20005, 100)],
-        [34] = [new(20005, 220)],
-        [35] = [new(20005, 350)],
-        [41] = [new(20006, 12)],
-        [51] = [new(20003, 2)],
+        [11] = new() { [20003] = 3, [20016] = 2, [20024] = 3, [20002] = 3 },
+        [12] = new() { [20016] = 5, [20003] = 5, [20005] = 50, [20004] = 6000 },
+        [Pair] = new() { [2101] = 1, [3101] = 1 },
+        [14] = new() { [20016] = 3, [20003] = 2, [20005] = 60, [20002] = 2 },
+        [Newcomer] = new() { [20004] = 1000, [20002] = 2 },
+        [22] = new() { [3101] = 1 },
+        [23] = new() { [4101] = 1 },
+        [31] = new() { [20004] = 10000 },
+        [32] = new() { [20004] = 22000 },
+        [33] = new() { [20005] = 100 },
+        [34] = new() { [20005] = 220 },
+        [35] = new() { [20005] = 350 },
+        [41] = new() { [20006] = 12 },
+        [51] = new() { [20003] = 2 },
     };
 
     static string Key(int id) => $"ID_{id}";
@@ -49,11 +49,12 @@ static class ShopPresents
             store.Set(Key(id), Left(id) - 1);
             return false;
         }
-        // The pair comes once; the others can be pressed for again.
+        Purse.Give(things, () =>
+        {
+            if (id is Pair or Newcomer) RCPlayerData.Instance.SetShopLimit(id);
+        });
+        // Only now: a crash may cost a press, but no present. The pair comes once; the others can be pressed for again.
         if (id != Pair && Presses.TryGetValue(id, out var presses)) store.Set(Key(id), presses);
-
-        if (id is Pair or Newcomer) RCPlayerData.Instance.SetShopLimit(id);
-        Reward.Add(things);
         return true;
     }
 }

@@ -81,26 +81,8 @@ public sealed class CJRoleManage : Component
 
     public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
 
-    /// <summary>One driver has wheels of his own; who comes after him gets the vehicle from before.</summary>
-    public void SwtichCar()
-    {
-        var shown = pCarManager.GetCurCarId();
-        if (GetCurModelName() == RCPlayerData.SpecialRole.ToString())
-        {
-            pCarManager.pLastCarSpecial = shown;
-            pCarManager.ActiveCar(RCPlayerData.SpecialCar);
-        }
-        else if (pCarManager.pLastCarSpecial != 0)
-        {
-            pCarManager.ActiveCar(pCarManager.pLastCarSpecial);
-            pCarManager.pLastCarSpecial = 0;
-        }
-        else
-        {
-            pCarManager.pLastCarId = shown == RCPlayerData.SpecialCar ? MainSceneDef.Instance.pCarName[0] : shown;
-            pCarManager.ActiveCar(pCarManager.pLastCarId);
-        }
-    }
+    /// <summary>Shows the vehicle that the driver has.</summary>
+    public void SwtichCar() => pCarManager.ActiveCar(RCPlayerData.Instance.CarOf(MainSceneDef.Instance.pRoleName[pModelId]));
 
     /// <summary>Gives the vehicles back to their pool and goes.</summary>
     public void Release()

@@ -43,7 +43,7 @@ public sealed class CMCarPanel : UIBoxBase
     {
         base.OnShow();
         mIsDrag = false;
-        ShowCar(MainSceneDef.Instance.GetCarNameIndex(RCPlayerData.Instance.pInGameCarName));
+        ShowCar(MainSceneDef.Instance.GetCarNameIndex(RCUILogic.Instance.ShownCar));
         mCMUICarInfo?.Show();
         mUICostInfo?.Show();
         MainSceneDef.Instance.StopAllRoleAudio();
@@ -101,35 +101,24 @@ public sealed class CMCarPanel : UIBoxBase
 
     void OnItemSelect(int id)
     {
-        var record = RCPlayerData.Instance;
-        if (id == record.pInGameCarName) return;
-        var owned = record.GetUnLockCar(id);
+        if (id == RCUILogic.Instance.ShownCar) return;
+        var owned = RCPlayerData.Instance.GetUnLockCar(id);
         if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}")
             UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色");
         else if (!owned && CMUICarInfo.SignInCars.Contains(id)) UIManager.Instance.ShowTip(CMUICarInfo.FromSignIn);
-        else if (owned || Purse.Pay(Amount.Parse(CMCarData.dataMap[id].pBuyCost)))
-        {
-            record.SetUnLockCar(id);
-            Use(id);
-        }
+        else if (owned) Purse.Give([], () => Use(id));
+        else if (!Purse.Buy(Amount.Parse(CMCarData.dataMap[id].pBuyCost), new() { [id] = 1 }, () => Use(id))) return;
+        mCMUICarInfo?.RefreshUI(id);
     }
 
-    /// <summary>Takes the car into play and into the menu behind this page.</summary>
-    void Use(int id)
+    /// <summary>Takes the car into play and into the menu behind this page; one comes only with its driver.</summary>
+    static void Use(int id)
     {
         var record = RCPlayerData.Instance;
-        record.pInGameCarName = id;
+        if (id == RCPlayerData.SpecialCar) record.pInGameModelName = RCPlayerData.SpecialRole;
+        else record.pInGameCarName = id;
         var roles = RCUILogic.Instance.GetRoleManager();
-        roles?.pCarManager?.ActiveCar(id);
-        if (id == RCPlayerData.SpecialCar)
-        {
-            record.pInGameModelName = CMCarData.dataMap[id].pRoleId;
-            roles?.ActiveModel($"{record.pInGameModelName}");
-        }
-        // With its driver: the special car alone would be gone at the next start.
-        record.Save();
-        RCUILogic.Instance.GetMainPanel()?.Render3DRoleAndCar();
-        mCMUICarInfo?.RefreshUI(id);
-        Log.Info($"{id}   {record.pInGameModelName}");
+        if (id == RCPlayerData.SpecialCar) roles?.ActiveModel($"{RCPlayerData.SpecialRole}");
+        roles?.SwtichCar();
     }
 }

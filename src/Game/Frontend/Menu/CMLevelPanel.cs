@@ -91,22 +91,26 @@ public sealed class CMLevelPanel : UIBoxBase
 
     // Start
 
+    /// <summary>Before the guide has ended, races are free.</summary>
+    static Amount Price => new((int)EGlobalPropID.Physical, RCPlayerData.Instance.pIsFinishGuide ? 1 : 0);
+
     void OnStartEvent(int level, int difficulty)
     {
         if (IsBusy() || mIsStarted) return;
-        // Before the guide has ended, races are free.
-        if (RCPlayerData.Instance.pIsFinishGuide && !Purse.Pay(new((int)EGlobalPropID.Physical, 1))) return;
+        if (!Purse.Has(Price)) return;
         UIManager.Instance.GiftClickList([StartGift], _ => Start(level, difficulty), 0);
     }
 
     void Start(int level, int difficulty)
     {
-        mIsStarted = true;
         var record = RCPlayerData.Instance;
-        record.pCurSelectLevel++;
-        record.pCurUniqueLevelID = level;
+        if (!Purse.Buy(Price, also: () =>
+        {
+            record.pCurSelectLevel++;
+            record.pCurUniqueLevelID = level;
+        })) return;
+        mIsStarted = true;
         ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
-        record.Save();
         RCUILogic.Instance.GetMainPanel()?.SimpleStart();
     }
 

@@ -159,8 +159,10 @@ public sealed partial class CMMainPanel
             return;
         }
         Log.Info("下发奖励");
-        record.pOnLineAward = activity.pOnLineTimeSplit[index];
-        record.pOnLineAwardIndex++;
-        Reward.Give(new() { [Diamond] = activity.pAwardItemNum[index] }, takesSeat: false);
+        Purse.Reward(new() { [Diamond] = activity.pAwardItemNum[index] }, also: () =>
+        {
+            record.pOnLineAward = activity.pOnLineTimeSplit[index];
+            record.pOnLineAwardIndex++;
+        });
     }
 }

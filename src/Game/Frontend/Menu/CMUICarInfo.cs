@@ -53,7 +53,7 @@ public sealed class CMUICarInfo : UIElement
     {
         var record = RCPlayerData.Instance;
         var owned = record.GetUnLockCar(mId);
-        var inUse = mId == record.pInGameCarName;
+        var inUse = mId == RCUILogic.Instance.ShownCar;
         var forSale = !owned && !SignInCars.Contains(mId);
         mBtnBuy?.SetSprit(ImagePathDef.CARPANELPATH, owned && !inUse ? "anniu" : "anniu_A");
         mImgHad?.SetSprit(ImagePathDef.CARPANELPATH, inUse ? "yxz" : "xz_A");
@@ -76,13 +76,14 @@ public sealed class CMUICarInfo : UIElement
             UIManager.Instance.ShowTip(FromSignIn);
             return;
         }
-        if (!Purse.Pay(price)) return;
         var record = RCPlayerData.Instance;
         var levels = record.GetCMCarBase(mId);
-        levels[item.mType]++;
-        record.SetCMCarBase(levels);
-        record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
-        record.Save();
+        if (!Purse.Buy(price, also: () =>
+        {
+            levels[item.mType]++;
+            record.SetCMCarBase(levels);
+            record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
+        })) return;
         PlaySound("Car_Update");
         item.PlayUpEffect(levels[item.mType]);
         Log.Info($"{levels.pCurSpeedLvl} {levels.pCurAcceLvl} {levels.pCurNO2Lvl} {levels.pCurDefLvl}");

@@ -62,7 +62,7 @@ public sealed class CMGameBuyItem : UIElement
     /// <summary>Takes one from the stock.</summary>
     void Use()
     {
-        if (!RCPlayerData.Instance.IsPropEnough(Booster, 1)) return;
+        if (!Purse.Pay(new(Booster, 1))) return;
         mIsUse = true;
         RefreshUI();
         OnItemUse?.Invoke(pId);

@@ -1,15 +1,12 @@
 namespace FiveLanes.Game;
 
 /// <summary>Offers help for the coming endless race: four boosters to buy and to take along.</summary>
-public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
+public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
 {
     const string Voice = "VO_5101_Sell2";
 
     /// <summary>Offered before the race.</summary>
     const int StartGift = 211;
-
-    /// <summary>The purchase action that pays for the great start.</summary>
-    const int GreatStartOrder = 2;
 
     const int GreatStart = 51, DoubleCoin = 52, Shield = 53, MoreTime = 54; // shop rows
 
@@ -41,7 +38,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnShow()
     {
         base.OnShow();
-        PurchaseManager.Instance.RegisterNotify(this);
         RCUILogic.Instance.RegisterNotify(this);
         PlaySound(Voice);
         mBuyId = 0;
@@ -57,7 +53,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
     public override void OnHide()
     {
         base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
         RCUILogic.Instance.UnregisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
@@ -92,17 +87,10 @@ public sealed class CMGameBuyPanel : UIBoxBase, IPurchase, IUpdateInfo
         if (row.spill != 0)
         {
             // An edition that gives boosters away.
-            if (id == GreatStart) Reward.Add(new Amount((int)EGlobalPropID.SuperStart, 2));
+            if (id == GreatStart) Purse.Give(new() { [(int)EGlobalPropID.SuperStart] = 2 });
         }
-        else if (Purse.Pay(new(row.costItem, row.costValue))) Reward.Add(row.getItem);
+        else Purse.Buy(new(row.costItem, row.costValue), row.getItem);
     }
-
-    public void onPurchaseSuccessed(int type)
-    {
-        if (type == GreatStartOrder && mBuyId == GreatStart) Reward.Add(CMShopData.dataMap[GreatStart].getItem);
-    }
-
-    public void onPurchaseFailed() { }
 
     void ShowCoins(RCPlayerData pd) => mTxtCoin?.SetText(pd.GetPropNum((int)EGlobalPropID.Coin));
 

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// The time of an endless race is over: offers more of it. The free one comes first, then the player's own; who has neither gets it
 /// as well. After a while the race can also be ended here.
 /// </summary>
-public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
+public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
 {
     // Real seconds until the race can be ended, and what a tap takes off that.
     const float mTotalCount = 6, Hurry = 2;
@@ -41,7 +41,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         base.OnShow();
         SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
         RCUILogic.Instance.RegisterNotify(this);
-        PurchaseManager.Instance.RegisterNotify(this);
         TimeManager.Instance.GamePause(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
@@ -56,7 +55,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     {
         base.OnHide();
         RCUILogic.Instance.UnregisterNotify(this);
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     /// <summary>How little is missing to the next place on the board.</summary>
@@ -103,12 +101,8 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
     void CheckRebornProp()
     {
         var record = RCPlayerData.Instance;
-        if (record.pFreeRebornCount > 0)
-        {
-            record.pFreeRebornCount--;
-            record.Save();
-        }
-        else record.IsPropEnough((int)EGlobalPropID.Reborn, 1);
+        if (record.pFreeRebornCount > 0) Purse.Give([], () => record.pFreeRebornCount--);
+        else Purse.Pay(new((int)EGlobalPropID.Reborn, 1));
         Reborn();
     }
 
@@ -121,11 +115,4 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo, IPurchase
         race.pCharacter?.SetGameOver(false);
         if (race.pCMUIEndlessInfo is { pIsShow: true } info) info.ResetLimitTime(false, RebornTime);
     }
-
-    public void onPurchaseSuccessed(int type)
-    {
-        if (type == (int)EIAPAction.RebornPackage) Reborn();
-    }
-
-    public void onPurchaseFailed() => UIManager.Instance.ShowTip("购买失败");
 }

@@ -68,7 +68,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         if (pPlayer != null) return;
         var record = RCPlayerData.Instance;
         var role = $"{record.pInGameModelName}";
-        player = MakeRacer(role, CMCarData.dataMap[record.pInGameCarName].pCarName, x: 0).Get<SEHPlayer>()!;
+        player = MakeRacer(role, CMCarData.dataMap[record.CarInPlay].pCarName, x: 0).Get<SEHPlayer>()!;
         Begin(player);
     }
 

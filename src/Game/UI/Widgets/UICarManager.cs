@@ -5,12 +5,8 @@ public sealed class UICarManager : Component
 {
     readonly Dictionary<int, SceneObject> mDicCar = [];
 
-    /// <summary>Shown last, 0 before.</summary>
+    /// <summary>Shown last, 0 before. Which one the player has chosen stands in the record.</summary>
     public int pCarId { get; private set; }
-    public int pLastCarId { get; set; }
-
-    /// <summary>The car to return to after the driver who has none.</summary>
-    public int pLastCarSpecial { get; set; }
 
     public void Create()
     {
@@ -24,7 +20,7 @@ public sealed class UICarManager : Component
             car.LocalScale = Vector3.One;
             mDicCar[id] = car;
         }
-        pCarId = pLastCarId = pLastCarSpecial = 0;
+        pCarId = 0;
     }
 
     public int GetCurCarId() => pCarId != 0 ? pCarId : MainSceneDef.Instance.pCarName[0];
@@ -32,7 +28,6 @@ public sealed class UICarManager : Component
     public void ActiveCar(int index)
     {
         pCarId = index;
-        RCPlayerData.Instance.pInGameCarName = index;
         // The driver with wheels of his own has no vehicle beside him.
         foreach (var (id, car) in mDicCar) car.SetActive(id == index && index != RCPlayerData.SpecialCar);
     }

@@ -51,8 +51,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         }
         var missing = GlobalInitValue.pPhy - pd.GetPropNum((int)EGlobalPropID.Physical);
         if (DateText.IsDay(pd.pPhyRecoverDate, today) || missing <= 0) return;
-        pd.pPhyRecoverDate = DateText.Of(today);
-        Reward.Add(new Amount((int)EGlobalPropID.Physical, missing));
+        Purse.Give(new() { [(int)EGlobalPropID.Physical] = missing }, () => pd.pPhyRecoverDate = DateText.Of(today));
     }
 
     public void UpdatePlayerInfo(RCPlayerData pd)
@@ -96,7 +95,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
 
         static void Give(Key key, EGlobalPropID id, int count)
         {
-            if (World.Current.Keys.IsPressed(key)) Reward.Add(new Amount((int)id, count));
+            if (World.Current.Keys.IsPressed(key)) Purse.Give(new() { [(int)id] = count });
         }
     }
 }
