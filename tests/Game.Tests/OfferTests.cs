@@ -109,6 +109,7 @@ public sealed class OfferTests : RunningGame
 
     [Theory]
     [InlineData("20004:22000", 22000)]
+    [InlineData("20004:-100", 0)]
     [InlineData("20012:5", 0)]
     [InlineData("1101:1", 0)]
     [InlineData("20004", 0)]

@@ -4,38 +4,29 @@ public sealed class PlatformTests
 {
     readonly World world = World.New();
 
-    sealed class Buyer(Action<Buyer>? then = null) : IPurchase
-    {
-        public string Heard = "";
-        public void onPurchaseSuccessed(int type) { Heard += type + " "; then?.Invoke(this); }
-        public void onPurchaseFailed() { Heard += "failed "; then?.Invoke(this); }
-    }
-
     [Fact]
-    public void Every_listener_hears_once_how_a_purchase_ended()
+    public void Who_orders_hears_once_how_his_own_order_ended()
     {
         PaymentData.dataMap = new() { [8] = new() { id = 8, OrderInfo = "code", Price = 6 }, [9] = new() { id = 9, OrderInfo = "other" } };
         var shop = PurchaseManager.Instance;
-        Buyer first = new(shop.UnRegisterNotify), second = new();
-        shop.RegisterNotify(first); // leaves inside its first call
-        shop.RegisterNotify(second);
-        shop.RegisterNotify(second);
+        var heard = "";
+        void Order(int action, string name) => shop.OrderItem(action, isPaid => heard += $"{name} {isPaid} ");
 
-        shop.OrderItem(8);
-        shop.OrderItem(8);
+        Order(8, "first");
+        Order(9, "second");
+        Order(8, "third");
+        Order(99, "unknown"); // not for sale
+        shop.ProcessBill("other@00000000000000000000");
         shop.ProcessBill("code@123");
-        Assert.Equal(("8 ", "8 "), (first.Heard, second.Heard));
-        shop.ProcessBill("code@00000000000000000000");
-        Assert.Equal(("8 ", "8 failed "), (first.Heard, second.Heard));
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Text == "Error Bill");
-
-        second.Heard = "";
-        shop.ProcessBill("code@124"); // no order left
-        Assert.Contains(world.Journal.Lines, line => line.Text == "Error Bill");
-        shop.OrderItem(99); // not for sale
-        Assert.Equal("failed failed ", second.Heard);
+        Assert.Equal("unknown False second False first True ", heard);
         foreach (var nonsense in (string[])["", "code", "@123", "unknown@123"]) shop.ProcessBill(nonsense);
-        Assert.Equal("failed failed ", second.Heard);
+        shop.ProcessBill("code@124");
+        Assert.EndsWith("first True third True ", heard);
+
+        world.Journal.Clear();
+        shop.ProcessBill("code@125"); // no order left
+        Assert.Equal("Error Bill", Assert.Single(world.Journal.Lines).Text);
+        Assert.EndsWith("third True ", heard);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class RunnerShopTests : RunningGame
         const string block = "Content/FirstBg";
         var shop = Open<DLShopPanel>(DLShopPage.PropPage);
         Press(shop, "Content/Board/ShopScroll/Content/GoodsItem31/CostBtn");
-        PurchaseManager.Instance.OrderItem(5); // somebody else's, which fails
+        PurchaseManager.Instance.OrderItem(5, _ => { }); // somebody else's, which fails
         PurchaseManager.Instance.ProcessBill("other@00000000000000000000");
         Assert.Equal((0, true), (Own(Gold), Shows(shop, block)));
         for (var i = 0; i < 2; i++) PurchaseManager.Instance.ProcessBill("code@1");

@@ -183,8 +183,14 @@ public sealed class StoreTests : RunningGame
         world.Run(5);
         Assert.Equal("True", ended);
 
+        // What was paid comes also when the page is closed, and takes nothing from who is on it then.
+        DLGiftData.dataMap[207].getItem = new() { [3101] = 1 };
         UIManager.Instance.GiftClick(207, granted => ended += granted, 0);
+        Press(page, "Content/Gift/BtnBuy");
+        world.Run(1.6f);
         Press(page, "Content/BtnClose");
         Assert.Equal("TrueFalse", ended);
+        PurchaseManager.Instance.ProcessBill("code@3");
+        Assert.Equal((true, "TrueFalse"), (Record.GetRoleUnlock(3101), ended));
     }
 }

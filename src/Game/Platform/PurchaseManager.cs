@@ -1,14 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Hears how every purchase ended, whoever ordered it, and grants the goods itself.</summary>
-public interface IPurchase
-{
-    /// <param name="type">The <see cref="EIAPAction"/> that was ordered.</param>
-    void onPurchaseSuccessed(int type);
-    void onPurchaseFailed();
-}
-
-/// <summary>Orders goods for real money and tells who ordered, and all listeners, how it ended. It grants nothing itself.</summary>
+/// <summary>Orders goods for real money. Who orders gives a callback along, which grants the goods; nothing is kept here.</summary>
 public sealed class PurchaseManager : SystemBase
 {
     /// <summary>Trade number of a payment that failed.</summary>
@@ -16,9 +8,7 @@ public sealed class PurchaseManager : SystemBase
 
     const int PaymentSource = 8;
 
-    readonly NotifyList<IPurchase> mNotifyList = new();
-
-    /// <summary>Orders that wait for their bill.</summary>
+    /// <summary>Orders that wait for their bill, the oldest first.</summary>
     readonly List<(string Code, Action<bool> Done)> mListTargetIAPCode = [];
 
     public static PurchaseManager Instance => World.Current.Single<PurchaseManager>();
@@ -30,20 +20,14 @@ public sealed class PurchaseManager : SystemBase
             SystemCaller.Instance.SetupOrderList(row.id, row.GiftName, row.GiftName, row.OrderInfo, row.Price);
     }
 
-    public void RegisterNotify(IPurchase listener) => mNotifyList.AddListener(listener);
-    public void UnRegisterNotify(IPurchase listener) => mNotifyList.RemoveListener(listener);
-
-    public void OrderItem(int action) => OrderItem(action, static _ => { });
-
     /// <param name="action">An <see cref="EIAPAction"/>; what isn't for sale fails at once.</param>
-    /// <param name="done">Called once, for this order alone: whether it was paid. The page that ordered may be closed by then.</param>
+    /// <param name="done">Called once, also when the page that ordered has closed: true when the goods were paid for.</param>
     public void OrderItem(int action, Action<bool> done)
     {
         SystemCaller.Instance.OnEvent("purchase", action.ToString(), "1");
         if (!PaymentData.dataMap.TryGetValue(action, out var row) || row.OrderInfo == "")
         {
             done(false);
-            NotifyFailure();
             return;
         }
         mListTargetIAPCode.Add((row.OrderInfo, done));
@@ -55,26 +39,16 @@ public sealed class PurchaseManager : SystemBase
     internal void ProcessBill(string text)
     {
         if (text.Split('@') is not [var code, var trade, ..]) return;
-        var order = mListTargetIAPCode.Find(order => order.Code == code);
-        mListTargetIAPCode.Remove(order);
-        if (code == "" || PaymentData.dataMap.Values.FirstOrDefault(row => row.OrderInfo == code) is not { } row) return;
-        if (trade == DEFAULT_FAILED_CODE)
-        {
-            order.Done?.Invoke(false);
-            NotifyFailure();
-        }
-        else if (order.Done is { } done)
-        {
-            SystemCaller.Instance.PayMent(row.id.ToString(), PaymentSource);
-            done(true);
-            mNotifyList.Notify(listener => listener.onPurchaseSuccessed(row.id));
-        }
-        else
+        var place = mListTargetIAPCode.FindIndex(order => order.Code == code);
+        if (place < 0)
         {
             Log.Error("Error Bill");
-            NotifyFailure();
+            return;
         }
+        var done = mListTargetIAPCode[place].Done;
+        mListTargetIAPCode.RemoveAt(place);
+        var isPaid = trade != DEFAULT_FAILED_CODE;
+        if (isPaid) SystemCaller.Instance.PayMent(PaymentData.dataMap.Values.First(row => row.OrderInfo == code).id.ToString(), PaymentSource);
+        done(isPaid);
     }
-
-    void NotifyFailure() => mNotifyList.Notify(static listener => listener.onPurchaseFailed());
 }

@@ -1,12 +1,15 @@
 namespace FiveLanes.Game;
 
 /// <summary>Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.</summary>
-public sealed class CMGiftPanel : UIBoxBase, IPurchase
+public sealed class CMGiftPanel : UIBoxBase
 {
     const int Free = 4;
 
     /// <summary>The monthly packs, each of one seller's edition.</summary>
     public const int MonthWO = 230, MonthMM = 240, MonthEG = 250;
+
+    /// <summary>The other form of the first one, and its state in the record once it was taken.</summary>
+    public const int MonthWOSpecial = 231, SpecialTaken = 4;
 
     /// <summary>Pack to the purchase action that pays for it; others can't be bought.</summary>
     static readonly Dictionary<int, int> Orders = new()
@@ -140,7 +143,6 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     public override void OnShow()
     {
         base.OnShow();
-        PurchaseManager.Instance.RegisterNotify(this);
         if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
         var signs = ActivityOnlineCtl.Instance.AddChars;
         for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
@@ -149,7 +151,6 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
     public override void OnHide()
     {
         base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
         sureClick = mIsPay = false;
         buyTime = 0;
     }
@@ -179,7 +180,7 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
             return;
         }
         if (queue.Count == 0) Hide();
-        Grant();
+        Grant(mGiftIndex, gift, GoOn);
     }
 
     // Orders
@@ -192,44 +193,49 @@ public sealed class CMGiftPanel : UIBoxBase, IPurchase
         sureClick = false;
         if (mIsPay || !Orders.TryGetValue(mGiftIndex, out var order)) return;
         mIsPay = true;
-        PurchaseManager.Instance.OrderItem(order);
-    }
-
-    public void onPurchaseFailed() => mIsPay = false;
-
-    public void onPurchaseSuccessed(int type)
-    {
-        mIsPay = false;
-        if (!Orders.TryGetValue(mGiftIndex, out var order) || order != type) return;
-        // What waited behind a paid pack is not offered any more.
-        queue.Clear();
-        Hide();
-
-        var record = RCPlayerData.Instance;
-        if (SoldOnce.Contains(mGiftIndex)) record.SetShopLimit(gift!.searchID);
-        if (mGiftIndex == 212)
+        var (pack, goods) = (mGiftIndex, gift!);
+        PurchaseManager.Instance.OrderItem(order, isPaid =>
         {
-            record.SetShopLimit(21);
-            record.SetShopLimit(22);
-        }
-        var today = DateText.Of(TimeManager.Instance.pNewDate);
-        if (mGiftIndex == MonthEG) record.EGPackTime = today;
-        if (mGiftIndex == MonthMM) record.MMPackTime = today;
-        if (mGiftIndex == MonthWO) record.WOPackTime = record.WOSilentTime = today;
-        Grant();
+            // The page may be closed by now, or offer another pack.
+            var isOpen = pIsShow && gift == goods;
+            if (isOpen) mIsPay = false;
+            if (!isPaid) return;
+            if (isOpen)
+            {
+                // What waited behind a paid pack is not offered any more.
+                queue.Clear();
+                Hide();
+            }
+            Grant(pack, goods, isOpen ? GoOn : null);
+        });
     }
 
-    void Grant()
+    static void Grant(int pack, DLGiftData goods, Action<bool>? done)
     {
-        Log.Info("Payment GiftIndex=" + mGiftIndex);
-        var items = gift!.getItem;
+        Log.Info("Payment GiftIndex=" + pack);
         // What is free and no driver isn't shown again.
-        if (gift.type == Free && RCPlayerData.Instance.IsPropInfo(items.Keys.First()))
+        if (goods.type == Free && RCPlayerData.Instance.IsPropInfo(goods.getItem.Keys.First()))
         {
-            Purse.Give(items);
-            GoOn(true);
+            Purse.Give(goods.getItem, Mark);
+            done?.Invoke(true);
         }
-        else Purse.Reward(items, takesSeat: true, done: GoOn);
+        else Purse.Reward(goods.getItem, takesSeat: true, Mark, done);
+
+        // What is sold once, or once a month.
+        void Mark()
+        {
+            var (record, today) = (RCPlayerData.Instance, DateText.Of(TimeManager.Instance.pNewDate));
+            if (SoldOnce.Contains(pack)) record.SetShopLimit(goods.searchID);
+            if (pack == 212)
+            {
+                record.SetShopLimit(21);
+                record.SetShopLimit(22);
+            }
+            if (pack == MonthEG) record.EGPackTime = today;
+            if (pack == MonthMM) record.MMPackTime = today;
+            if (pack is MonthWO or MonthWOSpecial) record.WOPackTime = record.WOSilentTime = today;
+            if (pack == MonthWOSpecial) record.pSpecialPacks17 = SpecialTaken;
+        }
     }
 
     void GoOn(bool granted)

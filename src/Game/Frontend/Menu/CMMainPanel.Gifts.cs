@@ -5,8 +5,8 @@ public sealed partial class CMMainPanel
 {
     const int Diamond = (int)EGlobalPropID.Diamond;
 
-    /// <summary>The other form of a monthly pack, and its states in the record.</summary>
-    const int MonthWOSpecial = 231, SpecialOffered = 1, SpecialTaken = 4;
+    /// <summary>The record's state in which a monthly pack has another form.</summary>
+    const int SpecialOffered = 1;
 
     const int ToysOnFirstDay = 5;
 
@@ -112,19 +112,7 @@ public sealed partial class CMMainPanel
     {
         var record = RCPlayerData.Instance;
         if (!MayTake(record.WOPackTime)) return;
-        if (record.pSpecialPacks17 != SpecialOffered)
-        {
-            UIManager.Instance.GiftClick(CMGiftPanel.MonthWO, null, 0);
-            return;
-        }
-        var now = DateText.Of(TimeManager.Instance.pNewDate);
-        UIManager.Instance.GiftClick(MonthWOSpecial, taken =>
-        {
-            if (!taken) return;
-            record.pSpecialPacks17 = SpecialTaken;
-            record.WOPackTime = record.WOSilentTime = now;
-            record.Save();
-        }, 0);
+        UIManager.Instance.GiftClick(record.pSpecialPacks17 == SpecialOffered ? CMGiftPanel.MonthWOSpecial : CMGiftPanel.MonthWO, null, 0);
     }
 
     static bool MayTake(string last)
