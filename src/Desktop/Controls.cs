@@ -41,7 +41,7 @@ sealed class Controls
             if (known == KeyboardKey.F11) FullScreen?.Invoke();
             else if (Name(known) is { } name)
             {
-                if (held.Remove(known)) world.Keys.Release(name); // It came up unseen.
+                if (held.Remove(known)) world.Keys.Release(name); // its release was missed
                 world.Keys.Press(name);
                 held.Add(known);
             }
@@ -57,7 +57,7 @@ sealed class Controls
         ReadButton();
     }
 
-    /// <summary>A click between two looks leaves the button as it was; only the lost gesture tells of it, whichever button it was.</summary>
+    /// <summary>A click that begins and ends between two frames doesn't change the button's state. Only the changed gesture tells of it.</summary>
     void ReadButton()
     {
         var down = (bool)Raylib.IsMouseButtonDown(MouseButton.Left);

@@ -56,7 +56,7 @@ sealed record Pixels(int Width, int Height, int Channels, int Levels, byte[] Byt
         }
     }
 
-    /// <summary>Writes a picture behind the one that begins at a byte, and tells where.</summary>
+    /// <summary>Appends a copy of half the size to the picture that begins at this byte, and returns where the copy begins.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static int Halve(byte[] bytes, int from, int width, int height, int channels)
     {

@@ -54,7 +54,7 @@ sealed class SoundCard : IDisposable
 
     void Play()
     {
-        // A beat that comes while the last one still reads a file is left out.
+        // The last call may still be reading a file: this one is left out then.
         if (!Monitor.TryEnter(voices)) return;
         try
         {
@@ -77,7 +77,7 @@ sealed class SoundCard : IDisposable
         playing.Dispose();
         lock (voices)
         {
-            // A last beat may still come.
+            // The timer may still call once more.
             lock (wanted) wanted.Clear();
             foreach (var voice in voices.Values) voice.End();
             voices.Clear();

@@ -11,7 +11,7 @@ namespace FiveLanes.Desktop;
 /// </summary>
 sealed unsafe class Textures : IDisposable
 {
-    /// <summary>What a picture may spend on taking over others.</summary>
+    /// <summary>How long uploading textures may hold up a frame.</summary>
     static readonly TimeSpan TakeTime = TimeSpan.FromMilliseconds(3);
 
     /// <summary>Pictures that may wait in memory.</summary>
@@ -54,7 +54,7 @@ sealed unsafe class Textures : IDisposable
         catch (OperationCanceledException) { }
     }
 
-    /// <summary>Each file is read once: who comes second waits for the first.</summary>
+    /// <summary>Each file is read once: a second request waits for the first.</summary>
     Pixels? Read(Texture texture) => files.GetOrAdd(texture, static texture => new(() => Pixels.Read(texture.File))).Value;
 
     /// <summary>Once a picture: takes over what was read, frees what the game has given back.</summary>

@@ -14,7 +14,7 @@ public sealed class AssetStore
     readonly Dictionary<string, string> files = [], anyCase = new(StringComparer.OrdinalIgnoreCase);
     readonly ConcurrentDictionary<(Type Kind, string File), object> loaded = new();
 
-    /// <summary>Of pictures that are stretched: left, top, right, bottom.</summary>
+    /// <summary>Edges that keep their size when a picture is stretched: left, top, right, bottom.</summary>
     readonly Lazy<Dictionary<string, Vector4>> margins;
 
     readonly Lazy<Font> font;

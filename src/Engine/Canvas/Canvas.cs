@@ -11,7 +11,7 @@ public sealed class Canvas : Flat
 {
     readonly Quads quads = new();
 
-    /// <summary>Made of everything that is seen: while it stays the same, so does the picture.</summary>
+    /// <summary>A hash of everything that is seen: while it stays the same, nothing is drawn anew.</summary>
     ulong look = 1, drawn;
 
     /// <summary>Opacity that faders above give it.</summary>
@@ -39,7 +39,7 @@ public sealed class Canvas : Flat
         rect?.Place(area, pivot);
         (area, pivot) = rect == null ? (Rect.Page, Rect.Middle) : (rect.AreaIn(area), rect.Pivot);
         Note(thing.Moves);
-        _ = thing.Matrix; // Only what was looked at counts its next move.
+        _ = thing.Matrix; // a move is only counted after the place was read
         for (var i = 0; i < thing.Components.Count; i++)
         {
             if (thing.Components[i] is not PagePart { Running: true } part) continue;

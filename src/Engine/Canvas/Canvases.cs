@@ -23,7 +23,7 @@ public sealed class Canvases(World world)
 
     internal void Layout()
     {
-        // By index: who listens to a scroll view may open a page.
+        // By index: a listener of a scroll view may open a page.
         for (var i = 0; i < canvases.Count; i++) Hooks.Call(canvases[i], static canvas => ((Canvas)canvas).Layout());
     }
 

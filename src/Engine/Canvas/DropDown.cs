@@ -5,10 +5,10 @@ public sealed class DropDown : Component, ITakesClick
 {
     string[] options = [];
 
-    /// <summary>Shows the present one.</summary>
+    /// <summary>Shows the chosen text.</summary>
     [Template] public Label? Caption { get; set; }
 
-    /// <summary>Number of the present one.</summary>
+    /// <summary>Index of the chosen text.</summary>
     public int Value { get; private set; }
 
     public event Action<int>? Changed;

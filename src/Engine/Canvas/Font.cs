@@ -43,6 +43,6 @@ public sealed class Font
     internal Glyph this[char letter] =>
         glyphs.TryGetValue(letter, out var glyph) ? glyph : glyphs.GetValueOrDefault('?');
 
-    /// <summary>The distance at which an outline ends that is so wide, as a share of the size.</summary>
+    /// <summary>Where an outline of this width ends, as a distance in the letters' picture. The width is a share of the size.</summary>
     internal float Edge(float width) => Math.Max(0.02f, 0.5f - width / spread / 2);
 }

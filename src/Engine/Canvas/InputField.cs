@@ -8,7 +8,7 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     bool typing;
     string typed = "";
 
-    /// <summary>Shows what was typed, and while nobody types it holds it.</summary>
+    /// <summary>Shows the text, and keeps it while nobody types.</summary>
     [Template] public Label? Text { get; set; }
 
     /// <summary>0: no limit.</summary>

@@ -7,7 +7,7 @@ public static class SafeFile
 {
     static readonly UTF8Encoding Plain = new(encoderShouldEmitUTF8Identifier: false);
 
-    /// <summary>Writes a neighbour, flushes it and puts it in the old one's place.</summary>
+    /// <summary>Writes a new file beside the old one, flushes it and puts it in the old one's place.</summary>
     /// <param name="keepOld">Where the old one goes; it must be there then.</param>
     public static void Write(string path, string text, string? keepOld = null) => Write(path, Plain.GetBytes(text), keepOld);
 

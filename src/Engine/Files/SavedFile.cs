@@ -14,12 +14,12 @@ public sealed class SavedFile(string path)
     /// <summary>Virus scanners and cloud folders hold a file for a moment; after so many milliseconds it is more than that.</summary>
     const int Patience = 2000;
 
-    /// <summary>It may be whole, but nobody could look: nothing is written over it.</summary>
+    /// <summary>It couldn't be read, so it may be intact: nothing is written over it.</summary>
     bool isUnseen;
 
     public string Path => path;
 
-    /// <summary>The next write keeps what lies there. Who could read only a part of the file says so here.</summary>
+    /// <summary>The next write keeps the present file beside the new one. Set it when only a part of the file could be read.</summary>
     public bool IsDamaged { get; set; }
 
     public T? Read<T>(Func<string, T> parse) where T : class

@@ -38,7 +38,7 @@ public sealed class Keys
         for (var left = coming.Count; left > 0; left--)
         {
             var (key, down) = coming.Dequeue();
-            // What follows a key's press comes a tick later: a short tap is held for one tick, and two are two presses.
+            // After a press, the key's next change waits for the next tick: a short tap is held for one tick, and two taps are two presses.
             if (pressed.Contains(key)) coming.Enqueue((key, down));
             else if (down && held.Add(key)) pressed.Add(key);
             else if (!down && held.Remove(key)) released.Add(key);

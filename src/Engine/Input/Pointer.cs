@@ -27,7 +27,7 @@ public sealed class Pointer
         Position = place;
         (Wheel, turned) = (turned, 0);
         IsPressed = IsReleased = false;
-        // One change a tick: a short tap is a press in one tick and a release in the next.
+        // One change a tick, so that a short tap is a press in one tick and a release in the next.
         if (!coming.TryDequeue(out var down) || down == IsHeld) return;
         IsHeld = down;
         (IsPressed, IsReleased) = (down, !down);

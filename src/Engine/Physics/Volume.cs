@@ -24,7 +24,7 @@ public sealed class Volume : Component
     /// <summary>Place in the world, as of the last look.</summary>
     internal Solid Solid;
 
-    /// <summary>Given anew at every switching on: what touched it before has then left.</summary>
+    /// <summary>A new number each time it is switched on, so that earlier overlaps don't count any more.</summary>
     internal int Number;
 
     /// <summary>Index in <see cref="Places"/>.</summary>

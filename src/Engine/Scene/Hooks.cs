@@ -74,7 +74,7 @@ sealed class Hooks(World world)
 
         public void Run()
         {
-            // Those who join during the pass wait for the next one.
+            // Components that join during the pass wait for the next one.
             int count = members.Count, kept = 0;
             for (var i = 0; i < count; i++)
             {

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>So much of an item, as a price or a reward. Tables write 20004*200 or 20004:200.</summary>
+/// <summary>An item and how many of it: a price or a reward. Tables write 20004*200 or 20004:200.</summary>
 public readonly record struct Amount(int Id, int Count)
 {
     public static Amount Parse(string text)

@@ -14,7 +14,7 @@ public abstract class CfgCollector : ObjectBase
     protected virtual void InternalLoadCfg() { }
     protected virtual void InternalClearCfg() { }
 
-    /// <summary>The record that a JSON file holds; a new one, and a report, when it can't be read.</summary>
+    /// <summary>The record in a JSON file. When it can't be read, that is reported and a new record returned.</summary>
     /// <param name="name">For the report.</param>
     protected static T ReadJson<T>(string name, string path) where T : new()
     {

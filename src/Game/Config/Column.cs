@@ -35,7 +35,7 @@ sealed class Column
         else property!.SetValue(record, value);
     }
 
-    /// <summary>A text that doesn't fit is reported and leaves the default; of a map the entries that fit are taken.</summary>
+    /// <summary>Sets the value from a table's text. A text that doesn't fit is reported and leaves the default; of a map, the entries that fit are taken.</summary>
     /// <param name="where">Table and row.</param>
     public bool Read(object record, string text, string where)
     {

@@ -23,7 +23,7 @@ public abstract class ConfigDataT<T> : ConfigData where T : ConfigDataT<T>, new(
         set => World.Current.SetSingle(value);
     }
 
-    /// <summary>Reads the table again. Who kept the old map finds it empty.</summary>
+    /// <summary>Reads the table again; the map that was read before is emptied.</summary>
     public static void LoadConfig()
     {
         World.Current.Find<OrderedDictionary<int, T>>()?.Clear();

@@ -14,7 +14,7 @@ public static class FileUtils
     /// <summary>Ends the text with a line break.</summary>
     public static void CreateOrWriteFile(string fileName, string text) => SafeFile.Write(fileName, text + "\n");
 
-    /// <summary>Copies all that a folder holds into another one, over what is there.</summary>
+    /// <summary>Copies all files of a folder into another one and replaces those of the same name.</summary>
     public static void CopyFolder(string from, string to)
     {
         Directory.CreateDirectory(to);

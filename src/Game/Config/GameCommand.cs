@@ -68,13 +68,13 @@ public static class GameCommand
     /// <summary>Without the last dot and what follows it.</summary>
     public static string GetFilePathWithoutExtention(string fileName) => Path.ChangeExtension(fileName, null);
 
-    /// <summary>Counts what was picked up in a run; things without a number don't count.</summary>
+    /// <summary>Counts a thing that was picked up in a run; 0 stands for nothing.</summary>
     public static void AddValueByPropID(int itemId)
     {
         if (itemId != 0) GameData.Instance.AddProp(itemId);
     }
 
-    /// <summary>A copy in the middle of its parent, unturned and in its own size; null when there is no such template.</summary>
+    /// <summary>A copy in the middle of its parent, not turned or scaled; null when there is no such template.</summary>
     public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent)
     {
         var made = World.Current.Assets.Template(vPrefabPath)?.Copy(vParent);

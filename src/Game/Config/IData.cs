@@ -28,7 +28,7 @@ public class IData
             var cells = Cells(line);
             if (cells[0] == "") continue;
             var id = cells[0].Trim();
-            // Such a line names the columns of those below it.
+            // This line names the columns of the lines below it.
             if (id == "Id") header = cells;
             else DataRow++;
             for (var i = 1; i < Math.Min(header.Length, cells.Length); i++) DataTable.TryAdd((header[i], id), cells[i]);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Where the game was sold. What would tell one device from another stays empty.</summary>
+/// <summary>Where the game was sold. Fields that would identify the device stay empty.</summary>
 public sealed class OnlineCtlCfg_List
 {
     public string IMEI = "", IMSI = "", MAC = "", versionCode = "", channelid = "", ActivityType = "";

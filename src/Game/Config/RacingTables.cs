@@ -4,13 +4,13 @@ namespace FiveLanes.Game;
 
 public enum EGameType { None, Fruit, Race, Endless }
 
-/// <summary>A car; the table's order is the garage's.</summary>
+/// <summary>A car; the garage shows them in the order of the table.</summary>
 public sealed class CMCarData : ConfigDataT<CMCarData>
 {
     public const string fileName = "Data/XML/CMXML/CMCarData";
 
     public int id;
-    public int pCharacterId; // row of SEHCharacterData that it drives by
+    public int pCharacterId; // row of SEHCharacterData: how it drives
     public int pRoleId; // comes with the car; 0 for none
     public string pCarName = "", pCarEffect = "", pImgMain = "", pImgName = "";
     public int pMinSpeedLvl, pMaxSpeedLvl, pMinAcceLvl, pMaxAcceLvl, pMinNO2Lvl, pMaxNO2Lvl, pMinDefLvl, pMaxDefLvl;

@@ -11,7 +11,7 @@ public static class XMLParser
         DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true, IgnoreProcessingInstructions = true, IgnoreWhitespace = true,
     };
 
-    // Endings of column names that only tell the type: hp_i fills hp.
+    // Endings of column names that only tell the type: the column hp_i fills the field hp.
     static readonly string[] TableEndings = ["_i", "_s", "_f", "_l", "_k", "_m", "_b"], RecordEndings = TableEndings[..^1];
 
     /// <summary>The root element; null for a text that is no XML or declares a document type.</summary>
@@ -42,7 +42,7 @@ public static class XMLParser
         (isForceOutterRecoure ? LoadOutter(fileName) : Load(fileName)) is { } root ? LoadIntMap(root, fileName, isLocal: false) : [];
 
     /// <summary>The rows by id; the first of equal ids or names wins.</summary>
-    /// <param name="isLocal">A saved list of records, where a wrong id spoils the whole; in a table it is reported and the row left out.</param>
+    /// <param name="isLocal">A saved list of records: a wrong id makes the whole list invalid. In a table it is reported and only its row is left out.</param>
     public static OrderedDictionary<int, Dictionary<string, string>> LoadIntMap(XElement root, string source, bool isLocal)
     {
         var map = new OrderedDictionary<int, Dictionary<string, string>>();

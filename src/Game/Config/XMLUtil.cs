@@ -44,7 +44,7 @@ public static class XMLUtil
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
     public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => FileUtils.SaveText(path, ListText(list, attrName));
 
-    /// <summary>What such a file holds.</summary>
+    /// <summary>The text of such a file.</summary>
     public static string ListText<T>(List<T> list, string attrName) where T : notnull => Text(list, values =>
         $"<{attrName}>\n{string.Concat(values.Select(v => v.Text == "" ? $"<{v.Name}/>\n" : $"<{v.Name}>{v.Text}</{v.Name}>\n"))}</{attrName}>\n");
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Ways from min to max within a total time; beyond it they go on.</summary>
+/// <summary>Values on the way from min to max, t seconds after its start. After the total time they go on.</summary>
 public static class Easing
 {
     public static float InQuad(float t, float totaltime, float max, float min) => min + (max - min) * In(t / totaltime, 2);
@@ -15,10 +15,10 @@ public static class Easing
     public static float InOutQuart(float t, float totaltime, float max, float min) => min + (max - min) * InOut(t / totaltime, 4);
     public static float InOutQuint(float t, float totaltime, float max, float min) => min + (max - min) * InOut(t / totaltime, 5);
 
-    /// <summary>Only the share of the way, 0 to 1, whatever max and min are.</summary>
+    /// <summary>Returns the share of the way, 0 to 1, and ignores max and min.</summary>
     public static float InOutQuad(float t, float totaltime, float max, float min) => InOut(t / totaltime, 2);
 
-    /// <summary>Swings out over both ends, the further the larger s.</summary>
+    /// <summary>Swings out beyond both ends; a larger s swings further.</summary>
     public static float InOutBack(float t, float totaltime, float max, float min, float s)
     {
         var x = 2 * t / totaltime;

@@ -11,7 +11,7 @@ public static class IEnumerableExtension
     static string? Text<T>(T item) => Convert.ToString(item);
 }
 
-/// <summary>Look-ups that make something new where there is nothing.</summary>
+/// <summary>Look-ups that return something new when there is no such key.</summary>
 public static class DictionaryExtensions
 {
     public static T? Get<T>(this IReadOnlyList<T>? list, int index) =>

@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 // Colours as numbers and texts, pictures in pixels and in shares of their size, distances to what stands on the screen.
 public static partial class MathLib
 {
-    /// <summary>What is no digit counts as F.</summary>
+    /// <summary>Any other character counts as F.</summary>
     public static int HexToDecimal(char ch) => char.IsAsciiHexDigit(ch) ? Convert.ToInt32(ch.ToString(), 16) : 15;
 
     public static char DecimalToHexChar(int num) => "0123456789ABCDEF"[Math.Min(num, 15)];
@@ -41,7 +41,7 @@ public static partial class MathLib
     public static RectangleF MakePixelPerfect(RectangleF rect, int width, int height) =>
         ConvertToTexCoords(ConvertToPixels(rect, width, height, round: true), width, height);
 
-    /// <summary>How far the content must move to lie in the area; a larger one may stick out by as much on either side.</summary>
+    /// <summary>How far the content must move to lie within the area. Content that is larger is centred.</summary>
     public static Vector2 ConstrainRect(Vector2 minRect, Vector2 maxRect, Vector2 minArea, Vector2 maxArea)
     {
         var excess = Vector2.Max(Vector2.Zero, maxRect - minRect - (maxArea - minArea));
@@ -62,7 +62,7 @@ public static partial class MathLib
         return Vector2.Distance(point, a + t * way);
     }
 
-    /// <summary>To a figure of four corners in order; 0 inside.</summary>
+    /// <summary>Distance to a shape with four corners, given in order; 0 inside.</summary>
     public static float DistanceToRectangle(Vector2[] screenPoints, Vector2 mousePos)
     {
         var inside = false;

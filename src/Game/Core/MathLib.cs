@@ -6,7 +6,7 @@ public static partial class MathLib
     /// <summary>Both 1 or both -1.</summary>
     public static bool SameSign(int lhp, int rhp) => lhp * rhp == 1;
 
-    /// <summary>0 for all that is nearly nothing.</summary>
+    /// <summary>0 for values near 0.</summary>
     public static int Sign(float val) => val >= 0.01f ? 1 : val <= -0.01f ? -1 : 0;
 
     public static float Parabola_Default_UP(float xVal) => xVal * xVal;
@@ -17,11 +17,11 @@ public static partial class MathLib
     /// <summary>0 to 360 becomes -180 to 180.</summary>
     public static float ClampAngle(float angle) => angle > 180 ? angle - 360 : angle;
 
-    /// <summary>The shorter way round, by at most so many degrees.</summary>
+    /// <summary>Turns the shorter way round, by at most maxAngle degrees.</summary>
     public static float RotateTowards(float from, float to, float maxAngle) => from + Math.Clamp(UIMath.WrapAngle(to - from), -maxAngle, maxAngle);
 
     /// <summary>
-    /// A smooth curve through four points or more, from the second one at t 0 to the last but one at t 1. The outer two only
+    /// A smooth curve through four points or more: t 0 is the second point, t 1 the last but one. The first and the last only
     /// shape it.
     /// </summary>
     public static Vector3 Interp(ReadOnlySpan<Vector3> points, float t)

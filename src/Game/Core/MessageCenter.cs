@@ -28,7 +28,7 @@ public sealed class MessageCenter : SingletonNoMono<MessageCenter>
         if (listeners.Count == 0) EventDic.Remove(StrFunctionKey);
     }
 
-    /// <summary>In the order of registration; who registers during the run is called from the next one on.</summary>
+    /// <summary>In the order of registration. A listener added during a run is called from the next run on.</summary>
     public void Run<T>(string StrFunctionKey, T Parameter)
     {
         if (!EventDic.TryGetValue(StrFunctionKey, out var listeners)) return;

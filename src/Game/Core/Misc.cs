@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Small sums about places, directions and the screen.</summary>
 public static class Misc
 {
-    // Shares of the way that MoveToPosition covers in a second.
+    // The part of the remaining way that MoveToPosition covers in a second.
     const float RiseSpeed = 3, MoveSpeed = 2;
 
     public static float Abs(float value) => MathF.Abs(value);
@@ -11,7 +11,7 @@ public static class Misc
     public static int ClampMin(int min, int val) => Math.Max(min, val);
     public static float ClampMin(float min, float val) => Math.Max(min, val);
 
-    /// <summary>To so many decimal places, halves to the even neighbour.</summary>
+    /// <summary>Rounds to this number of decimal places, halves to the even neighbour.</summary>
     public static float Round(float v, int length)
     {
         var places = MathF.Pow(10, length);
@@ -25,7 +25,7 @@ public static class Misc
     public static int CalculateVectorSide(Vector3 srcDir, Vector3 targetUp) =>
         Vector3.Dot(srcDir, targetUp) switch { >= 0.01f => 1, <= -0.01f => -1, _ => 0 };
 
-    /// <summary>A part of the way there; while the heights differ by 1 or more, only up or down.</summary>
+    /// <summary>Moves a part of the way there; only up or down while the heights differ by 1 or more.</summary>
     public static Vector3 MoveToPosition(Vector3 place, Vector3 to, float deltaTime) => MathF.Abs(to.Y - place.Y) >= 1
         ? place with { Y = float.Lerp(place.Y, to.Y, Math.Clamp(RiseSpeed * deltaTime, 0, 1)) }
         : Vector3.Lerp(place, to, Math.Clamp(MoveSpeed * deltaTime, 0, 1));
@@ -44,6 +44,6 @@ public static class Misc
         height = (int)MathF.Round(width / aspect);
     }
 
-    /// <summary>The same object, or both are nothing.</summary>
+    /// <summary>The same object, or both null or destroyed.</summary>
     public static bool EqualsGameObject(SceneObject? a, SceneObject? b) => a.Alive() ? a == b : !b.Alive();
 }

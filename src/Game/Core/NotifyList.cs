@@ -17,7 +17,7 @@ public sealed class NotifyList<T> where T : class
 
     public void AddListener(T listener)
     {
-        // Who leaves and comes back during one notification stays.
+        // A listener that leaves and comes back during one notification stays.
         mPendingDelList.Remove(listener);
         if (!mNotifyList.Contains(listener)) mNotifyList.Add(listener);
     }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Notes how far each child has been moved from its first place.</summary>
+/// <summary>Remembers how far each child has been moved from where it was at first.</summary>
 public sealed class ObjectPositionTrimming : Component
 {
     public Vector3[] Offset = [], ChildOriginal = [];

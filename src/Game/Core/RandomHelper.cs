@@ -3,14 +3,14 @@ namespace FiveLanes.Game;
 /// <summary>The one door to chance. A world starts with seed 0, so that tests repeat; the game seeds it once at start.</summary>
 public static class RandomHelper
 {
-    /// <summary>Draws tried before a list of exclusions is taken to leave nothing.</summary>
+    /// <summary>After this many tries all numbers are taken to be excluded.</summary>
     const int SAFECOUNT = 50;
 
     sealed class State
     {
         public Random Random = new(0);
 
-        // The no-repeat cycle: what it deals from, and what is left of it.
+        // The cycle without repeats: the range it draws from, and what is left of it.
         public (int From, int To, int Count) Cycle;
         public int Dealt;
         public readonly List<int> Left = [];
@@ -68,7 +68,7 @@ public static class RandomHelper
         return left.Count == 0 ? 0 : Pick(left);
     }
 
-    /// <summary>A place in the list, each as often as its weight says; -1 when all weights are 0.</summary>
+    /// <summary>A random index, each as often as its weight says; -1 when all weights are 0.</summary>
     public static int GetWeighted(IReadOnlyList<int> weights)
     {
         var left = GetRandom(Math.Max(1, weights.Sum()));
@@ -79,7 +79,7 @@ public static class RandomHelper
 
     public static string GetRandom(List<string> strlist, string except) => Pick(strlist.FindAll(item => item != except));
 
-    /// <summary>The first of two or fewer, whatever the exceptions.</summary>
+    /// <summary>From a list of two or fewer it takes the first, even an excluded one.</summary>
     public static string GetRandom(List<string> strlist, string except1, string except2) =>
         strlist.Count <= 2 ? strlist[0] : Pick(strlist.FindAll(item => item != except1 && item != except2));
 

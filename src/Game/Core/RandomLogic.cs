@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>Deals numbers by the clock: whoever asks within the same minute gets the same ones.</summary>
+/// <summary>Draws numbers by the clock: all calls within the same minute get the same ones.</summary>
 public sealed class RandomLogic
 {
-    /// <summary>So many different numbers from start to end - 1.</summary>
+    /// <summary>This many different numbers from start to end - 1.</summary>
     public List<int> RandomArray(int start, int end, int count)
     {
         var now = World.Current.Date();

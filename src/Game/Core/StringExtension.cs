@@ -18,7 +18,7 @@ public static class StringExtension
         return map;
     }
 
-    // Texts under a certain length are refused unread: "(1,2,3)" is a place, "1,2,3" isn't.
+    // Texts below a certain length are refused at once: "(1,2,3)" is a place, "1,2,3" isn't.
 
     /// <summary>"red,green,blue,alpha", each 0 to 255; clear when refused.</summary>
     public static bool ParseColor(string _inputString, out Color result)

@@ -12,7 +12,7 @@ public sealed class GSDCar : GameState
         typeof(CMPausePanel), typeof(CMRebornPanel), typeof(CMVictoryPanel), typeof(CMVSPanel), typeof(CMGuidePanel),
     ];
 
-    /// <summary>Ends the last race while its scene still stands: it may be this one, started again.</summary>
+    /// <summary>Clears away the last race while its scene is still there: the new race may take place in the same one.</summary>
     public GSDCar()
     {
         pGameState = EGameState.GSGame;
@@ -109,7 +109,7 @@ public sealed class GSDCar : GameState
 
     protected override void OnGameStateDestroy()
     {
-        // A first page that is still open starts no race any more when it goes.
+        // A first page that is still open would begin the race when it is hidden.
         GetUIPage<CMGameBuyPanel>()?.pHideAction = null;
         GetUIPage<CMVSPanel>()?.pHideAction = null;
         ClearRes();

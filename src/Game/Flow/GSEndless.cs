@@ -56,7 +56,7 @@ public sealed class GSEndless : RunnerState
         CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
-    /// <summary>With the pet that comes along.</summary>
+    /// <summary>Together with the player's pet.</summary>
     static Role? CreateRole()
     {
         BringPet();

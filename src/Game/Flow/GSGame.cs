@@ -79,13 +79,13 @@ public sealed class GSGame : RunnerState
 
     protected override void OnGameStateUpdate(float deltaTime)
     {
-        // Behind the page of the end the cars stand.
+        // The cars stand still behind the page that ends the run.
         if (mEndedFor < EndTime) CarManager.Instance.Update(deltaTime);
         base.OnGameStateUpdate(deltaTime);
         if (CarManager.Instance.pHostPlayerCar is not { } car) return;
         var run = GameData.Instance;
         run.CalDistance(car.GetCarPosition().Z);
-        // Fuel on the last metres makes an empty car go on, and so does who is revived.
+        // The run may still go on: an empty car picks up fuel in its last metres, or the player is revived.
         var before = mEndedFor;
         mEndedFor = run.pIsWin || !car.pCarAI.pIsAlive ? mEndedFor + deltaTime : 0;
         if (before >= EndTime || mEndedFor < EndTime) return;

@@ -16,7 +16,7 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
         PlayMusic("Background5");
         if (RoleService.Instance.CreateRobot() is not { } robot)
         {
-            // Nobody would ever reach the end.
+            // Without the robot nobody would ever reach the end.
             Leave();
             return;
         }

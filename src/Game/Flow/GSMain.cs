@@ -22,7 +22,7 @@ public sealed class GSMain : GameState
 
     sealed class PageTypes : List<Type>
     {
-        /// <summary>Those from here on were asked for since the menu was left.</summary>
+        /// <summary>Index of the first page that was asked for after the menu was left.</summary>
         public int Left;
     }
 

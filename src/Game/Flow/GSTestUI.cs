@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A menu without scene or pages, to try new ones in.</summary>
+/// <summary>An empty menu, for trying out new pages.</summary>
 public sealed class GSTestUI : GameState
 {
     public GSTestUI() => pGameState = EGameState.GSMain;

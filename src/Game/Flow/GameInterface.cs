@@ -4,8 +4,8 @@ namespace FiveLanes.Game;
 public delegate IEnumerator<Wait> ParamRoutine(ParamTable? table);
 
 /// <summary>
-/// The boot object of the first scene: starts the systems, hands them every frame, and runs routines for all who have no object of
-/// their own.
+/// The boot object of the first scene: starts the systems, hands them every frame, and runs routines for classes that have no
+/// object of their own.
 /// </summary>
 public sealed class GameInterface : Component
 {
@@ -23,7 +23,7 @@ public sealed class GameInterface : Component
         Object.SurvivesLoads = true;
         RandomHelper.InitRandom();
         SystemManager.Instance.Initialize();
-        // After the systems: while they start, the record holds its defaults.
+        // After the systems, which expect the record's defaults while they start.
         RCPlayerData.Instance.Load();
     }
 

@@ -23,7 +23,7 @@ public sealed class GameSceneManager : SystemBase
     /// <summary>From the start of a load until its state has opened its first pages.</summary>
     public bool IsLoading { get; private set; }
 
-    /// <param name="pt">Names the scene under <see cref="GameState.SCENE_TAG"/>.</param>
+    /// <param name="pt">Holds the scene's name under <see cref="GameState.SCENE_TAG"/>.</param>
     public void LoadAsyncScene(ParamTable pt)
     {
         ShowLoadingPage();
@@ -76,7 +76,7 @@ public sealed class GameSceneManager : SystemBase
         try { states.FinishLoadingScene(); }
         catch (Exception error) { Log.Error($"first pages of {state?.Name}", error); }
         yield return Wait.EndOfTick;
-        // What the old scene and the loading left is swept up now, not during the race.
+        // Collects the garbage of the old scene and of loading now, not during the race.
         GC.Collect();
         FinishChangeScene();
 

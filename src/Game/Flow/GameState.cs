@@ -76,7 +76,7 @@ public abstract class GameState : SystemBase
 
     public void FinishLoadingScene() => OnFinishLoadingScene();
 
-    /// <summary>All is ready; the loading page goes next.</summary>
+    /// <summary>Everything is ready; opens the first pages. The loading page is taken away next.</summary>
     protected virtual void OnFinishLoadingScene() { }
 
     /// <summary>The page of this class, made when first asked for and not yet shown; null if it has no template.</summary>

@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class GameStateManager : SystemBase
 {
-    /// <summary>While it is open the runner game comes first; only old records have it so.</summary>
+    /// <summary>While this group of lessons is open, the game begins with the runner game. Only old records have it open.</summary>
     const int FirstGuideGroup = 1;
 
     /// <summary>Waits for its turn in a change of states.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What pages need of <see cref="GameCommand"/>.</summary>
+/// <summary>The operations of <see cref="GameCommand"/> that pages use.</summary>
 public static class GameUICommand
 {
     public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent) => GameCommand.InstantiatePrefab(vPrefabPath, vParent);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A part of the runner game. It drives what stands in no list of systems: roles, the camera, the road and the guide.</summary>
+/// <summary>A part of the runner game. It updates what is no system: roles, the camera, the road and the guide.</summary>
 public abstract class RunnerState : GameState
 {
     /// <summary>What may turn up on the way.</summary>
@@ -41,7 +41,7 @@ public abstract class RunnerState : GameState
         if (MainCamera == null) CameraManager.Instance.Init();
     }
 
-    /// <summary>The pet in use comes along.</summary>
+    /// <summary>Brings the player's pet into the run.</summary>
     protected static void BringPet() => PetService.Instance.CreatPet(DataCenter.Instance.PetDataHandle.curUseID)?.Fly();
 
     protected static void PlayMusic(string name)
@@ -50,13 +50,13 @@ public abstract class RunnerState : GameState
         AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
     }
 
-    /// <summary>Also when it was left out of a sub-space, or with the program. A run that hasn't begun brings nothing.</summary>
+    /// <summary>Pays what the run has earned, also when it was left from a sub-space or by quitting. A run that hasn't begun pays nothing.</summary>
     protected static void EndRun()
     {
         if (GameData.Instance.IsPlaying) RunResult.Settle();
     }
 
-    /// <summary>A sub-space takes the life points as they are and hands them back.</summary>
+    /// <summary>Remembers the life points, which go on in the sub-space and are given back after it.</summary>
     protected static void KeepLife()
     {
         var run = GameData.Instance;

@@ -75,7 +75,7 @@ public sealed class GSG2L() : SpaceChange(EGameState.GSG2L, EGameMode.NormalGame
     }
 }
 
-/// <summary>And back. The stage ends the lottery space when it goes on.</summary>
+/// <summary>From the lottery space back to the stage, which clears the space away when it goes on.</summary>
 public sealed class GSL2G() : SpaceChange(EGameState.GSL2G, EGameMode.NormalGame, 10007, 0.7f)
 {
     protected override void Change() => GameStateManager.Instance.PopSwitchGS();

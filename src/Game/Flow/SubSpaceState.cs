@@ -1,13 +1,13 @@
 namespace FiveLanes.Game;
 
-/// <summary>Plays a sub-space until who runs has passed its end.</summary>
+/// <summary>Plays a sub-space until the runner has passed its end.</summary>
 public abstract class SubSpaceState : RunnerState
 {
     const int EndGoal = 1009;
 
     bool IsWin;
 
-    /// <param name="mode">Of the run it was entered from: the way back.</param>
+    /// <param name="mode">The mode of the run from which it was entered: it tells the way back.</param>
     protected SubSpaceState(EGameState state, EGameMode mode) => (pGameState, pGameMode) = (state, mode);
 
     protected override void OnGameStateUpdate(float deltaTime)
@@ -16,7 +16,7 @@ public abstract class SubSpaceState : RunnerState
         base.OnGameStateUpdate(deltaTime);
     }
 
-    /// <summary>Not before somebody is there: the car that waits in its stage would count as who has gone along the road.</summary>
+    /// <summary>Only once a runner is there: otherwise the car, which waits in the stage, would count as having passed the end.</summary>
     protected override void OnGameStateLateUpdate(float deltaTime)
     {
         if (RoleService.Instance.GetRunningRole() != null) base.OnGameStateLateUpdate(deltaTime);
@@ -41,7 +41,7 @@ public abstract class SubSpaceState : RunnerState
 
     protected virtual void OnEnd(Role role) { }
 
-    /// <summary>Null: nowhere, and the sub-space stays.</summary>
+    /// <summary>The state that follows; null: none, and the sub-space stays.</summary>
     protected abstract GameState? WayBack();
 
     protected override void OnGameStateGoingUnload() => ClearRes();

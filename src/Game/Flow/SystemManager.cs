@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The game's systems: made once, in an order that holds for everything they are told afterwards.</summary>
+/// <summary>The game's systems, made once. They are always called in the same order.</summary>
 public sealed class SystemManager : SingletonNoMono<SystemManager>
 {
     readonly List<SystemBase> mSystemList = [];
@@ -25,13 +25,13 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
         ForEach(static (system, _) => system.Init(), 0);
     }
 
-    /// <summary>As the last one, if it isn't there yet. Who adds a system initialises it.</summary>
+    /// <summary>Adds a system at the end, if it isn't there yet. It isn't initialised here.</summary>
     public void AddSystemBase(SystemBase sb)
     {
         if (!mSystemList.Contains(sb)) mSystemList.Add(sb);
     }
 
-    /// <summary>As the first one, wherever it was.</summary>
+    /// <summary>Adds a system at the beginning, or moves it there.</summary>
     public void InsertSystemBaseAtTop(SystemBase sb)
     {
         mSystemList.Remove(sb);
@@ -68,7 +68,7 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
         mSystemList.Clear();
     }
 
-    /// <summary>A system that fails doesn't take the others along.</summary>
+    /// <summary>When a system fails, the others are called all the same.</summary>
     void ForEach<T>(Action<SystemBase, T> call, T value)
     {
         for (var i = 0; i < mSystemList.Count; i++)

@@ -4,19 +4,19 @@ using System.Text.Json.Nodes;
 
 namespace FiveLanes.Game;
 
-// The activity server: which events are open, who may draw, prizes, codes, complaints. Without its address every callback hears
-// false at once. Otherwise true says that the exchange is over; what came of it stands in the last answers.
+// The activity server: which events are open, who may draw, prizes, codes, complaints. Without its address every callback gets
+// false at once. Otherwise it gets true when the exchange is over, and the results are in "The last answers" below.
 public sealed partial class ActivityOnlineCtl
 {
     /// <summary>Events, as the server calls them.</summary>
     public const string GoldenEgg = "eggs", RoundZhuanPan = "ZhuanPan", SummerActivity = "SummerActivity", ExChange = "DuiHuan";
 
-    /// <summary>Each with its bit in the runner's record, in the order in which the server is asked.</summary>
+    /// <summary>The events in the order in which the server is asked, each with its bit in the runner's record.</summary>
     static readonly (string Type, int Bit)[] Events = [(GoldenEgg, 6), (RoundZhuanPan, 2), (SummerActivity, 7), (ExChange, 4)];
 
     const string Award = "/act/award.php?act=", Complaint = "/complain/index.php";
 
-    /// <summary>Of a prize. With larger ones the sum of all prizes could overflow.</summary>
+    /// <summary>Largest weight of a prize; with larger ones the sum of all could overflow.</summary>
     const int LargestWeight = 1_000_000;
 
     // What the platform says about this edition of the game
@@ -69,7 +69,7 @@ public sealed partial class ActivityOnlineCtl
     public void EggProbabilityPowerState(Action<bool>? callback) => AskPower(GoldenEgg, "eggsclick", callback);
     public void ZhuanPanProbabilityPowerState(Action<bool>? callback) => AskPower(RoundZhuanPan, "click", callback);
 
-    /// <summary>Asks whether the player may draw; the answer for a closed event stays the last one.</summary>
+    /// <summary>Asks whether the player may draw. For a closed event the last answer stays.</summary>
     void AskPower(string type, string request, Action<bool>? callback)
     {
         var isOpen = DataCenter.Instance.PlayerData.ActivityIndexControl(Events.First(one => one.Type == type).Bit);
@@ -100,7 +100,7 @@ public sealed partial class ActivityOnlineCtl
     /// <summary>Where the next prize goes.</summary>
     public void ServerContextInfo(string phone, string name, string address) => (mPhone, mName, mAddress) = (phone, name, address);
 
-    /// <summary>Claims the prize that was told last.</summary>
+    /// <summary>Claims the last prize.</summary>
     public void ServerAction(string type, Action<bool>? callback)
     {
         var body = Body(("ActivityType", type), ("AwardID", mAwardId), ("PhoneNum", mPhone), ("UserName", mName), ("Address", mAddress));
@@ -160,7 +160,7 @@ public sealed partial class ActivityOnlineCtl
         read(transfer);
     }
 
-    /// <summary>How most requests begin. The server wants to know the device; the game doesn't ask for it.</summary>
+    /// <summary>Fields that most requests share. Those that describe the device stay empty.</summary>
     static JsonObject Body(params ReadOnlySpan<(string Name, JsonNode Value)> members)
     {
         JsonObject body = new()

@@ -47,7 +47,7 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     /// <summary>Seconds until the next point of stamina.</summary>
     public float pPhyTime => mPhyDue - TimeManager.realtimeSinceStartup;
 
-    // A moment, not a countdown: a hundred thousand small steps would lose seconds.
+    // The time at which it is due. Counting down in a hundred thousand small steps would lose seconds.
     float mPhyDue = TimeManager.realtimeSinceStartup + mPhyTotalCount;
 
     public void ResetTempData() => pTempUpMaxSpeed = pTempDoubleCoin = pTempShield = pTempPlusTime = false;

@@ -5,7 +5,7 @@ public enum CodeResult
     None, WaitingResult, AlreadyGotSamePrize = 11, CodeUsed, InvalidCode, InvalidGiftSN, CanGetAward = 21, AwardFetched,
 }
 
-/// <summary>Takes an exchange code and repeats it; says so when the last one was refused.</summary>
+/// <summary>Asks for an exchange code, and says when the last one was refused.</summary>
 public sealed class CodeActivityPanel : UIBoxBase
 {
     UIText? AExchangeTxt;

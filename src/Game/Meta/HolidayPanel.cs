@@ -6,7 +6,7 @@ public sealed class HolidayPanel : UIBoxBase
     // Rows of the table
     internal const int SignIn = 1, OnlineAward = 2, Races = 3, Event = 4;
 
-    /// <summary>Prizes for so many races in a day; each day has one of them.</summary>
+    /// <summary>Prizes for a number of races in a day; each day offers one of them.</summary>
     static readonly (int Races, Amount Prize)[] Prizes =
         [(2, new(20004, 200)), (3, new(20004, 300)), (4, new(20004, 500)), (5, new(20005, 10)), (6, new(20005, 20))];
 

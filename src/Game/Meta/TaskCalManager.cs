@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What a section task counts; the key of its texts in CMEndlessTaskData.</summary>
 public enum TaskCalType { None, Coin, Fly = 4, Distance, HitObstacle, Trampoline, Sprint, BigBoll, Cannon, Boss }
 
-/// <summary>A running task, shared with all who show it.</summary>
+/// <summary>A running task; the pages that show it share this record.</summary>
 public sealed class TaskCalData(int type, int max)
 {
     public int TaskTypeID => type;
@@ -11,7 +11,7 @@ public sealed class TaskCalData(int type, int max)
     public int TaskCurData;
     public bool TaskFinishFlag;
 
-    /// <summary>For who measures the progress himself: where it began.</summary>
+    /// <summary>Where the progress began, for pages that measure it themselves.</summary>
     public int TaskOffsetData;
 }
 

@@ -8,7 +8,7 @@ public sealed class XCOfficialPanel : UIBoxBase
 {
     const string CODE_URL = "/gongzhonghao/erweima.php", CHECK_URL = "/gongzhonghao/check.php";
 
-    // After each return the server is asked so often, each time after so many seconds.
+    // After each return to the game the server is asked this many times, with this many seconds between.
     const int Checks = 2;
     const float CheckDelay = 3;
 
@@ -29,7 +29,7 @@ public sealed class XCOfficialPanel : UIBoxBase
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    /// <summary>Opens the page until the gift was taken, if this edition offers it there.</summary>
+    /// <summary>Opens the page if this edition offers it here and the gift wasn't taken yet.</summary>
     /// <param name="place">Bit of <see cref="SystemCaller.OfficialAccount_Control"/>.</param>
     public static void Offer(int place)
     {
@@ -116,7 +116,7 @@ public sealed class XCOfficialPanel : UIBoxBase
         mBtnRefresh?.SetColor(on ? new(0.5f, 0.5f, 0.5f) : Color.White);
     }
 
-    /// <summary>Null for what is no picture, or one that is too large.</summary>
+    /// <summary>Null when the bytes are no picture, or too large a one.</summary>
     static Texture? ReadPicture(byte[] bytes)
     {
         if (bytes.Length == 0) return null;

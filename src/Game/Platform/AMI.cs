@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Opens all sounds at the start, while the title shows: none has to be looked for when it is first played.</summary>
+/// <summary>Opens all sounds while the title shows, so that no race has to wait for a file.</summary>
 public sealed class AMI : Component
 {
     protected override void OnStart() => PreRoadedAudioSource();

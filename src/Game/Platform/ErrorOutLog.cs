@@ -43,7 +43,7 @@ public sealed class ErrorOutLog : Component
         try { File.AppendAllLines(OutPath, mWriteTxt); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // Each try would add a report.
+            // Stops listening: every failed write would add another report.
             World.Current.Journal.Written -= HandleLog;
             Log.Error("no more log", error);
         }

@@ -15,7 +15,7 @@ public abstract class HttpDataBase
 
     public byte[] ToByteData() => Encoding.UTF8.GetBytes(ToJson());
 
-    /// <summary>Null for what is no such object.</summary>
+    /// <summary>Null when the text is no such object.</summary>
     public static T? RawJsonToObject<T>(string json) where T : class
     {
         try { return JsonSerializer.Deserialize<T>(json, Fields); }
@@ -32,7 +32,7 @@ public abstract class HttpDataBase
 
 // The official account
 
-/// <summary>Tells the server about this edition of the game. Whose device it is, nobody asks: those two stay empty.</summary>
+/// <summary>Tells the server about this edition of the game. The two fields that identify the device stay empty.</summary>
 public sealed class UserData : HttpDataBase
 {
     public string imsi = "", imei = "";

@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// What the place where the game is sold decides: which buttons and offers exist. Here all answers are fixed; tests change them
-/// to reach what they hide. Levels, payments and events are told to nobody.
+/// to reach what they hide. Levels, payments and events are reported to nobody.
 /// </summary>
 public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 {
@@ -58,7 +58,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 
     public string AboutInfo = "", StateMent_Function = "", TouShuPhoneNumber = "", TouShuQQNumber = "", TouShuQQEmail = "";
 
-    // News for the seller's side
+    // Reports to the seller
 
     public void StartLevel(string level) { }
     public void FinishLevel(string level) { }
@@ -68,7 +68,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void OrderItem(int action) { }
     public void PayMent(string money, int source) { }
 
-    // What only the seller's side could open or answer
+    // What only the seller could open or answer
 
     public void ShowAndroidTip() { }
     public void MMCertificationClick() { }

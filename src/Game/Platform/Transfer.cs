@@ -3,7 +3,7 @@ using System.Text;
 
 namespace FiveLanes.Game;
 
-/// <summary>A request on its way to a server. Its owner looks at it once a tick; nobody waits for it.</summary>
+/// <summary>A request on its way to a server. Its owner looks once a tick whether it is done.</summary>
 public sealed class Transfer : IDisposable
 {
     public const string TIME_OUT = "TIME_OUT";
@@ -48,7 +48,7 @@ static class Servers
 {
     public const string Activity = "ActivityServer", Official = "OfficialServer", Adverts = "AdvertServer";
 
-    /// <summary>Null when it can't be reached. Only https will do, as players write their names and numbers; or this very machine.</summary>
+    /// <summary>Null when there is no usable address: only https, because players send names and phone numbers, or this very machine.</summary>
     public static string? Find(string server)
     {
         var text = Settings.Text(server).TrimEnd('/');

@@ -1,15 +1,15 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// What the platform may tell the game, one operation for each message. All of them trust their text, and some give away goods:
-/// so nothing outside the game reaches them.
+/// What the platform may tell the game, one operation for each message. They trust their text, and some give away goods,
+/// so nothing outside the game can call them.
 /// </summary>
 public sealed class UICommunicator : Component
 {
     /// <summary>Items and drivers that a message may bring.</summary>
     static readonly int[] Gifts = [20001, 20002, 20003, 20004, 20005, 20006, 20011, 20016, 20024, 2101, 3101, 4101, 5101];
 
-    /// <summary>What an earlier purchase brought for good: rows of the shop, drivers.</summary>
+    /// <summary>What a purchase unlocks for good: rows of the shop, drivers.</summary>
     static readonly Dictionary<EIAPAction, (int[] Rows, int[] Drivers)> Lasting = new()
     {
         [EIAPAction.XCRoleTecChan] = ([23], [4101]),
@@ -87,7 +87,7 @@ public sealed class UICommunicator : Component
         RCPlayerData.Instance.Save();
     }
 
-    /// <param name="text">Seven parts, or the first five. The first three tell whose device it is: they are not kept.</param>
+    /// <param name="text">Seven parts, or the first five. The first three identify the device and are not kept.</param>
     internal void PhoneBaseInformation(string text)
     {
         if (text.Split(',') is not { Length: 5 or 7 } parts) return;

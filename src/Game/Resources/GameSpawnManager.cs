@@ -25,7 +25,7 @@ public sealed class GameSpawnManager : SystemBase
     }
 
     /// <summary>An object with "Audio/{name}" in a source that is still switched off.</summary>
-    /// <param name="path">Not looked at: the name says where a sound lies.</param>
+    /// <param name="path">Ignored: the name tells where a sound lies.</param>
     public SceneObject? SpawnAudio(string name, string path, int maxCount)
     {
         if (World.Current.Assets.Sound("Audio/" + name) is not { } sound)

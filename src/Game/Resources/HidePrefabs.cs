@@ -8,7 +8,7 @@ public class HidePrefabs : Component, IEndsEffect
     /// <summary>Seconds.</summary>
     public float hideTime = 1;
 
-    /// <summary>Leaves its parent, too.</summary>
+    /// <summary>Also takes it off its parent.</summary>
     public bool isOutParent;
 
     protected override void OnEnabled() => m_fCurHideTime = 0;

@@ -5,7 +5,7 @@ public static class ModelEffects
 {
     const string EFFECT_PATH = "Prefabs/DLEffects/{0}";
 
-    /// <summary>Those of a driver's row.</summary>
+    /// <summary>The effects of a driver's row in the table.</summary>
     public static List<SceneObject> Create(SceneObject? model, int role, Vector3 at) => Create(model, MSRoleData.dataMap.GetValueOrDefault(role)?.uiEffectNode, at);
 
     /// <param name="nodes">Each effect with the node of the model that carries it; unknown ones are left out.</param>

@@ -26,7 +26,7 @@ public sealed class PoolsManager : MonoSingleton<PoolsManager>
     /// <summary>Null when no template has this name.</summary>
     public SceneObject? GetPrefabFromPool(string poolName, string prefabName) => GetPoolByName(poolName).Spawn(prefabName);
 
-    /// <summary>The same; a name that isn't known yet gets the template at the path, and so many copies in advance.</summary>
+    /// <summary>The same, but an unknown name is first given the template at the path, with maxCount copies made in advance.</summary>
     /// <returns>Null when there is no such template.</returns>
     public SceneObject? Spawn(string poolName, string prefabName, string path, int maxCount)
     {
@@ -39,7 +39,7 @@ public sealed class PoolsManager : MonoSingleton<PoolsManager>
 
     public void ReturnPrfabToPool(string poolName, SceneObject prefab) => GetPoolByName(poolName).Despawn(prefab);
 
-    /// <summary>The end of a pool, with all that it ever made.</summary>
+    /// <summary>Removes a pool and destroys everything it made.</summary>
     public void RemovePool(string poolName)
     {
         if (!SpawnPoolDic.Remove(poolName, out var pool)) return;

@@ -38,7 +38,7 @@ public sealed class AutoCreateLoad : Component
 {
     public string ID = "", Des = "", Style = "0", Lock = "0", RoadPath = "Prefabs/GameScene/Road/";
 
-    /// <summary>The tables are being worked on.</summary>
+    /// <summary>The tables are being analysed.</summary>
     public bool InAnalysis;
 
     public OrderedDictionary<string, string> IDDic { get; private set; } = [];

@@ -40,7 +40,7 @@ public class RenderIdleUnit
         ClearIdles();
     }
 
-    /// <summary>Takes all models away; the next ones stand so high before the camera.</summary>
+    /// <summary>Takes all models away; the next ones stand at this height before the camera.</summary>
     public void ClearIdles(float idleYoffset = ModelHeight)
     {
         IdleRoot?.Destroy();

@@ -7,7 +7,7 @@ public sealed class RenderInfoUnit(UIRawImage rImg) : RenderIdleUnit(rImg)
 
     static readonly Vector3 Facing = new(7, 190, 0), EffectPlace = new(-2.6f, 0.5f, 6);
 
-    /// <returns>Null for who is neither.</returns>
+    /// <returns>Null when the id is neither a driver nor a vehicle.</returns>
     public Animator? AddIdle(int id, Vector3 posFix)
     {
         var data = DataCenter.Instance;

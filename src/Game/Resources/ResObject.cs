@@ -104,7 +104,7 @@ public sealed class ResSprite : ResObject
     protected override void Release() => pSprite = null;
 }
 
-/// <summary>Set its tint on what shall wear it, see <see cref="MeshView.Tint"/>.</summary>
+/// <summary>A tint for models; set it as their <see cref="MeshView.Tint"/>.</summary>
 public sealed class ResMaterial : ResObject
 {
     public Material? pMaterial { get; private set; }

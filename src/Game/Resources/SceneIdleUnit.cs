@@ -56,7 +56,7 @@ public sealed class SceneIdleUnit : SceneUnit
 
     static readonly Vector3 basePos = new(7.45f, 0.05f, -0.74f);
 
-    /// <summary>Where the driver stands who needs no vehicle.</summary>
+    /// <summary>Place of the driver who needs no vehicle.</summary>
     static readonly Vector3 Alone = new(1.3f, 0, 1.3f);
 
     SceneObject? CarRoot, RoleRoot;
@@ -127,7 +127,7 @@ public sealed class SceneInfoUnit : SceneUnit
         IdleRoot = new("SceneInfoUnit") { Position = Place };
     }
 
-    /// <returns>Null for who is neither.</returns>
+    /// <returns>Null when the id is neither a driver nor a vehicle.</returns>
     public Animator? AddIdle(int id, Vector3 posFix)
     {
         ForgetEffects();

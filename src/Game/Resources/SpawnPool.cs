@@ -66,7 +66,7 @@ public sealed class PrefabPool(SceneObject prefab, int preloadAmount, int preloa
 
     internal SceneObject? Take(SceneObject group)
     {
-        // One may have gone with a parent that it was given.
+        // A waiting copy may have been destroyed with a parent that it was given.
         while (waiting.TryDequeue(out var thing))
             if (thing.Alive()) return thing;
         return made < limitAmount ? Make(group) : null;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Where ids are used, new ids for templates, and two tables of roads made one.
+// Finds where ids are used, gives templates new ids, and merges two tables of roads.
 public static partial class GameExtendData
 {
     const string RoadIDLeft = "Data/Json/RoadIDLeft", RoadIDRight = "Data/Json/RoadIDRight", RoadID_MergePath = "/Resources/Data/Json/RoadIDMerge.txt";

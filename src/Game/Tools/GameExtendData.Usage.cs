@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 public static partial class GameExtendData
 {
     /// <summary>A report lists all counts, then those that are odd.</summary>
-    /// <param name="Width">Characters that an entry takes at least.</param>
+    /// <param name="Width">Least number of characters for an entry.</param>
     /// <param name="PerLine">Entries in a line.</param>
     sealed record Style(string AllLabel, string OddLabel, Func<int, bool> IsOdd, int Width, int PerLine);
 

@@ -5,10 +5,10 @@ public static partial class GameExtendData
 {
     const string Success = "Success.", Error = "Error.";
 
-    /// <summary>Rows of the template table with a meaning of their own: what they carry names a unit of things, or a task.</summary>
+    /// <summary>Templates with a special meaning: the BaseData of their things names a unit, or a task.</summary>
     const string TriggerPoint = "40034", TaskPoint = "40134";
 
-    /// <summary>Ends at the first fault, which it reports.</summary>
+    /// <summary>Stops at the first fault, and reports it.</summary>
     /// <returns>"Success." or "Error."</returns>
     public static string GetCheckData(
         OrderedDictionary<string, LevelIDData> levels, OrderedDictionary<string, RoadIDData> roads,
@@ -66,7 +66,7 @@ public static partial class GameExtendData
         OrderedDictionary<string, RoadIDData> roads, OrderedDictionary<string, UnitInfoDetail> units,
         OrderedDictionary<string, UnitPathData> paths, OrderedDictionary<string, TaskIDData> tasks)
     {
-        /// <summary>Units without road, and all that are one or the other.</summary>
+        /// <summary>Units without road pieces, and all units of either kind.</summary>
         readonly List<string> propUnits = [.. units.Keys.Where(id => !Below(id, GameEditorData.UnitRoadMaxID) && Below(id, GameEditorData.UnitPropMaxID))];
         public List<string> AllUnits { get; } = [.. units.Keys.Where(id => Below(id, GameEditorData.UnitPropMaxID))];
 
@@ -75,7 +75,7 @@ public static partial class GameExtendData
         int RoadPieces(string unit) =>
             GetCheckListData(unit, units).Distinct().Count(id => Below(id, GameEditorData.RoadDetailMaxID) && paths.ContainsKey(id));
 
-        /// <summary>A unit with the first part of this kind that names nothing known.</summary>
+        /// <summary>The first unit with a part of this kind that names something unknown.</summary>
         string? FirstLost(string kind, Func<string, bool> known) =>
             AllUnits.FirstOrDefault(id => units[id].Data.Any(part => part.CID == kind && !known(part.BaseData)));
 

@@ -1,20 +1,20 @@
 namespace FiveLanes.Game;
 
-/// <summary>The sandbox's eye: behind the figure and above its head, however it leans. It can also follow in plainer ways.</summary>
+/// <summary>The sandbox's camera: behind the figure and above its head, however it leans. There are also simpler ways to follow.</summary>
 public sealed class LocalCameraManager : SystemBase
 {
     const string RES_PATH = "Prefabs/Camera/Main Camera/Main Camera";
 
-    /// <summary>Share of the way that it makes in a second.</summary>
+    /// <summary>Part of the remaining way that it covers in a second.</summary>
     const float mFollowSpeed = 5;
 
     /// <summary>Degrees that it looks down.</summary>
     const float mAngle = 28;
 
-    /// <summary>Behind the figure, and from it to the circle on which the eye turns round it.</summary>
+    /// <summary>Distance behind the figure, and radius of the circle on which the camera turns around it.</summary>
     const float mMaxDistance = 5, mMaxHeight = 3;
 
-    /// <summary>For <see cref="SmoolthTarget"/>: its place behind and above, and what it makes good of height and turn in a second.</summary>
+    /// <summary>For <see cref="SmoolthTarget"/>: the place behind and above, and how fast height and turn follow.</summary>
     const float distance = 10, height = 5, heightDamping = 2, rotationDamping = 3;
 
     const float Radian = MathF.PI / 180;
@@ -43,7 +43,7 @@ public sealed class LocalCameraManager : SystemBase
         mCurrentWidth = float.Lerp(mCurrentWidth, place.X - mMaxHeight * sin, Part(mFollowSpeed, deltaTime));
         Follow(place, mCurrentWidth, mMaxHeight * cos, deltaTime);
 
-        // Less than the figure leans, most of all when it stands on a wall.
+        // The camera leans less than the figure, above all when that stands on a wall.
         var fromUpright = MathF.Acos(Math.Min(1, Math.Abs(hero.pGroundNormal.Y))) / Radian;
         mCamera?.Object.Euler = new(mAngle * cos, mAngle * sin, hero.GetZAngle - fromUpright / 3);
     }

@@ -19,17 +19,17 @@ public sealed class LocalHeroManager : SystemBase
 }
 
 /// <summary>
-/// Goes along z, keeps so near to the ground below its feet and leans with it, up to standing on its head. W and S make it faster
+/// Runs along z, stays close to the ground below its feet and leans with it, even upside down. W and S make it faster
 /// and slower, A and D send it sideways.
 /// </summary>
 public sealed class LocalHero : Component, IInputControl
 {
     const float RayLength = 1000;
 
-    /// <summary>From the figure to the ground; it corrects this by a unit a second.</summary>
+    /// <summary>Distance to the ground; outside these limits it is corrected by a unit a second.</summary>
     const float Nearest = 1, Farthest = 1.2f;
 
-    /// <summary>So near to the ground's angle it takes it over; degrees.</summary>
+    /// <summary>Closer to the ground's angle than this it takes that angle; degrees.</summary>
     const float mRayAngleOff = 0.1f;
 
     // Ten of them are a unit a second
@@ -40,7 +40,7 @@ public sealed class LocalHero : Component, IInputControl
 
     int mForwardCurMul = 60;
 
-    /// <summary>Way sideways in a second; as the figure leaned when the key came.</summary>
+    /// <summary>Speed sideways, in the direction in which the figure leaned when the key was pressed.</summary>
     Vector3 mLRMoveV3;
 
     /// <summary>Degrees that it leans.</summary>
@@ -67,7 +67,7 @@ public sealed class LocalHero : Component, IInputControl
         Object.Position += mForwardCurMul / 10f * deltaTime * Vector3.UnitZ + mLRMoveV3 * deltaTime;
     }
 
-    /// <summary>One change a frame.</summary>
+    /// <summary>Reports one change a frame.</summary>
     void ReportKey()
     {
         var keys = World.Current.Keys;
@@ -103,7 +103,7 @@ public sealed class LocalHero : Component, IInputControl
         }
     }
 
-    /// <summary>Who goes the other way stops first.</summary>
+    /// <summary>A figure that moves the other way stops first.</summary>
     void GoSideways(Vector3 side) => mLRMoveV3 = mLRMoveV3 == Leaning(-side) ? default : Leaning(side);
 
     public void OnKeyPress(EInputKey key) { }

@@ -15,7 +15,7 @@ public sealed class LocalUIInterface : Component
             system.Update(TimeManager.deltaTime);
     }
 
-    /// <summary>A new one of a template; null when there is none.</summary>
+    /// <summary>A new copy of a template; null when there is none.</summary>
     internal static SceneObject? Make(string path) => World.Current.Assets.Template(path)?.Copy(active: true);
 }
 

@@ -8,7 +8,7 @@ public sealed class EventRemoteManager : SystemBase
 {
     readonly List<IEventRemote> mNotifyList = [];
 
-    /// <summary>Pressed together with the back key, it waits a tick.</summary>
+    /// <summary>Pressed together with the back key, the confirm key waits a tick.</summary>
     bool SureArrowAvailable;
 
     public static EventRemoteManager Instance => World.Current.Single<EventRemoteManager>();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Hands the pointer's doings on any object to callbacks, each with the object itself.</summary>
+/// <summary>Lets callbacks listen to the pointer on any object. Each gets the object itself.</summary>
 public sealed class EventTriggerListener : Component, ITakesPress, ITakesRelease, ITakesClick, ITakesHover, ITakesSelect
 {
     [Own] public Action<SceneObject>? onClick, onDown, onEnter, onExit, onUp, onSelect, onUpdateSelect;

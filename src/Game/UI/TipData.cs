@@ -15,7 +15,7 @@ public sealed class TipData(EnumDataDef.TipType type, string content, UIBoxBase?
     public EnumDataDef.TipType type { get; set; } = type;
     public string Content { get; set; } = content;
 
-    /// <summary>What the player lacks, to be shown beside the text; 0: nothing.</summary>
+    /// <summary>Item that the player lacks, shown beside the text; 0: none.</summary>
     public int Missing { get; init; }
 
     /// <summary>The page that the tip is about.</summary>

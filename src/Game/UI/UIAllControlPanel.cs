@@ -24,7 +24,7 @@ public sealed class UIAllControlPanel : UIBoxBase
         ("ExitPackageToggle", (param, on) => param.mExitPackageToggle = on), ("PackageTypeToggle", (param, on) => param.mPackageTypeToggle = on),
     ];
 
-    /// <summary>For each text of the list.</summary>
+    /// <summary>The value of <see cref="UIControlParam.mBuyToggle"/> for each text of the list.</summary>
     static readonly int[] BuyModes = [1, 0, 2];
 
     Action<bool>? mSAction;

@@ -9,7 +9,7 @@ public abstract class UIBase : Component
     public Rect? rectTransform { get; set; }
     public string pPageName { get; set; } = "";
 
-    /// <summary>What <see cref="OnInit"/> said.</summary>
+    /// <summary>What <see cref="OnInit"/> returned.</summary>
     public bool pInit { get; private set; }
 
     /// <summary>A sample that stays when its clones are removed.</summary>
@@ -52,7 +52,7 @@ public abstract class UIBase : Component
 
     protected static void PlaySound(string name, bool loop = false) => SEHAudioManager.Instance.PlayAudio(name, loop, true, AudioType.Sound);
 
-    /// <summary>The callback is forgotten first: it may bring another.</summary>
+    /// <summary>Calls it and forgets it. It is forgotten first, because the call may set a new one.</summary>
     protected static void CallOnce(ref Action<bool>? action, bool value = true)
     {
         var told = action;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Hears the keys of a remote control when they go down and up.</summary>
+/// <summary>Is told when a key of the remote control goes down or up.</summary>
 public interface IEventRemote
 {
     void OnLeftArrow();
@@ -10,7 +10,7 @@ public interface IEventRemote
     void OnBackArrow();
     void OnSureArrow();
 
-    /// <param name="flag">False: another page lies above now.</param>
+    /// <param name="flag">False: another page now lies above this one.</param>
     void OnRemotePoint(bool flag);
     void OnLeftArrowUp();
     void OnRightArrowUp();
@@ -22,7 +22,7 @@ public interface IEventRemote
 // chosen may stand in rows, over which the arrow keys move a marker.
 public abstract partial class UIBoxBase : IEventRemote
 {
-    /// <summary>A child by which an element says where the marker stands.</summary>
+    /// <summary>A child of an element that tells the marker's place.</summary>
     const string REMOTEPOINTNAME = "RemotePoint";
 
     /// <summary>Names of the elements, row by row.</summary>
@@ -81,7 +81,7 @@ public abstract partial class UIBoxBase : IEventRemote
         if (OnRemoteUIFinger) RemoteFinger?.SetActive(flag);
     }
 
-    /// <summary>Where the marker of the chosen element stands.</summary>
+    /// <summary>The marker's place for the chosen element.</summary>
     public virtual Vector3 RemotePosition() => Vector3.Zero;
 
     // Rows
@@ -92,7 +92,7 @@ public abstract partial class UIBoxBase : IEventRemote
         for (var i = 0; i < count; i++) RemoteMatrix.Add([]);
     }
 
-    /// <summary>At the end of a row. What is hidden is left out, unless the flag is set.</summary>
+    /// <summary>Adds an element at the end of a row. A hidden one is left out, unless the flag is set.</summary>
     protected void AddRemoteMatrixUIElement(int Vertical, SceneObject go, bool flag = false)
     {
         if (Vertical < RemoteMatrix.Count && (flag || go.Active)) RemoteMatrix[Vertical].Add(go.Name);
@@ -108,7 +108,7 @@ public abstract partial class UIBoxBase : IEventRemote
     protected void OnUpArrowMatrixControl() => RemoteMatrixControl(1, 0);
     protected void OnDownArrowMatrixControl() => RemoteMatrixControl(-1, 0);
 
-    /// <summary>Beyond an end it goes on at the other one; an empty row isn't entered.</summary>
+    /// <summary>Moves the marker. Beyond an end it goes on at the other one; empty rows are skipped.</summary>
     void RemoteMatrixControl(int addVertical, int addHorizontal)
     {
         if (RemoteMatrix.Count == 0) return;
@@ -120,7 +120,7 @@ public abstract partial class UIBoxBase : IEventRemote
         static int Wrap(int at, int count) => at >= count ? 0 : at < 0 ? Math.Max(0, count - 1) : at;
     }
 
-    /// <summary>An element's place as seen from so many parents above it, for <see cref="RemotePosition"/>.</summary>
+    /// <summary>An element's place relative to the parent this many levels above, for <see cref="RemotePosition"/>.</summary>
     protected static Vector3 RemotePoint(SceneObject tf, int parents = 0)
     {
         var place = tf.LocalPosition + (tf.Find(REMOTEPOINTNAME)?.LocalPosition ?? default);

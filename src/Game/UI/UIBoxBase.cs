@@ -8,7 +8,7 @@ public abstract partial class UIBoxBase : UIBase
 
     public bool IsGiftFinished { get; set; }
 
-    /// <summary>As the first modal page it darkens what lies below.</summary>
+    /// <summary>Darkens the pages below while it is a modal page.</summary>
     public bool NeedBlackBG { get; set; } = true;
 
     /// <summary>The page that opened this one.</summary>
@@ -30,7 +30,7 @@ public abstract partial class UIBoxBase : UIBase
         }
     }
 
-    /// <summary>Goes before the order; all pages share layer 0.</summary>
+    /// <summary>Counts before the order; all pages share layer 0.</summary>
     public int pSortingLayer
     {
         get => pCanvas.SortingLayer;
@@ -96,7 +96,7 @@ public abstract partial class UIBoxBase : UIBase
     /// <summary>Switches the page off without telling the UI manager.</summary>
     public virtual void HideSelf() => Object.SetActive(false);
 
-    /// <summary>Comes with each request for the page that brings data or names the asking page.</summary>
+    /// <summary>Called when the page is asked for with data or with the page that asks.</summary>
     public virtual void SetStateData(object? data, UIBoxBase? prePanel)
     {
         if (prePanel != null) PrePanel = prePanel;
@@ -125,7 +125,7 @@ public abstract partial class UIBoxBase : UIBase
 
     public virtual void OnGiftFinished() => IsGiftFinished = true;
 
-    /// <summary>A number with at most so many digits, the highest such number for a larger one; with the flag thousands end in "k".</summary>
+    /// <summary>The number as text. One with more digits is shown as the highest that fits; with the flag, thousands end in "k".</summary>
     /// <param name="Digit">0: without a limit.</param>
     public string LocalNum(int num, int Digit, bool ThousandFlag)
     {

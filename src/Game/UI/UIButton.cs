@@ -16,10 +16,10 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
     /// <summary>Whether a press scales it.</summary>
     public bool NeedAnimate { get; set; } = true;
 
-    /// <summary>Hears of the next click, and only of that one, before it does its work.</summary>
+    /// <summary>Called at the next click only, before the button's own callback.</summary>
     public Action? OnNextClick { get; set; }
 
-    /// <summary>One callback each, with the button's object; the last one bound counts, null unbinds.</summary>
+    /// <summary>One callback for each event; it gets the button's object. A new one replaces the old, null removes it.</summary>
     public void OnBindEventClick(Action<SceneObject>? vd) => onClick = vd;
     public void OnBindEventDown(Action<SceneObject>? vd) => onDown = vd;
     public void OnBindEventUp(Action<SceneObject>? vd) => onUp = vd;

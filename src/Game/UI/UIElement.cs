@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>A living piece of a page.</summary>
+/// <summary>A part of a page that code works with.</summary>
 public class UIElement : UIBase
 {
-    /// <summary>Takes the pointer; when not, it goes to what lies below.</summary>
+    /// <summary>Whether it takes the pointer. If not, the pointer reaches what lies below.</summary>
     public bool Penetration
     {
         get => Object.GetOrAdd<Fader>().TakesPointer;

@@ -21,7 +21,7 @@ public class UIImage : UIElement
         if (image != null) image.Texture = sprite;
     }
 
-    /// <param name="path">One of <see cref="ImagePathDef"/>, for the picture's name.</param>
+    /// <param name="path">One of <see cref="ImagePathDef"/>, into which the picture's name is put.</param>
     public void SetSprit(string path, object name) => SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(path, name)));
 
     /// <summary>Switches the object; the shown flag stays.</summary>

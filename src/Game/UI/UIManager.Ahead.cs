@@ -9,7 +9,7 @@ public sealed class UIPreloadData : IData
 
     public UIPreloadData() => InitData(CONFIG_PATH);
 
-    /// <summary>Class of each page, with a path that says nothing: a page's template lies where its class says.</summary>
+    /// <summary>Class of each page, with a path that isn't used: the class tells where the template lies.</summary>
     public OrderedDictionary<string, string> pUIPath { get; } = [];
 
     public string GetUIType(int id) => GetProperty("Type", id);
@@ -30,7 +30,7 @@ public interface IUIShaker
     void DoShake(Vector3 shakeRange);
 }
 
-// Pages made ahead, and what shakes along with them.
+// Pages that are made in advance, and shaking all pages.
 public sealed partial class UIManager
 {
     readonly NotifyList<IUIShaker> mShakerList = new();
@@ -49,7 +49,7 @@ public sealed partial class UIManager
     public void UnregisterShaker(IUIShaker listener) => mShakerList.RemoveListener(listener);
     public void ShakeUICamera() => mShakerList.Notify(static shaker => shaker.DoShake(Vector3.Zero));
 
-    /// <summary>Only reports a page that isn't shown as a normal one: each page knows itself where back leads.</summary>
+    /// <summary>Only reports a page that isn't shown as a normal one. Each page itself knows where its back button leads.</summary>
     public void NormalPageBack(UIBoxBase? box)
     {
         if (box != null && !mNormalList.Contains(box)) Logger.Log("Page Not Exist");

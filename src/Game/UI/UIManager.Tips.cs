@@ -59,7 +59,7 @@ public sealed partial class UIManager
         });
     }
 
-    /// <summary>Loose on purpose: what follows the number doesn't matter.</summary>
+    /// <summary>Not strict: any text may follow the number.</summary>
     public bool IsPhoneNum(string str_handset) => PhoneNumber.IsMatch(str_handset);
 
     [GeneratedRegex(@"^1+[3-9,]+\d{9}")]
@@ -74,10 +74,10 @@ public sealed partial class UIManager
 
     public bool isRealProp(int propId) => propId is >= 20016 and <= 20022;
 
-    /// <summary>Whether a list has so many entries.</summary>
+    /// <summary>Whether the list has at least this many entries.</summary>
     public bool ListGet(List<int> _list, int _index) => _list.Count >= _index;
 
-    /// <summary>Adds the daily tasks whose reward waits to a count, and tells it together with another one.</summary>
+    /// <summary>Adds to daily the daily tasks whose reward can be taken, and returns the sum with grow.</summary>
     public int CountTaskNum(ref int daily, ref int grow)
     {
         var player = DataCenter.Instance.PlayerData;

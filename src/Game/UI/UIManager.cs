@@ -8,7 +8,7 @@ public sealed partial class UIManager : SystemBase
 {
     const string CommonUIPath = "Prefabs/UI/CMPanel/{0}", UIRootPath = "Prefabs/UI/Root/UICamera", UI_BLACK_BG = "Prefabs/Base/BlackBackground";
 
-    /// <summary>Only these can be asked for by name.</summary>
+    /// <summary>The classes that can be asked for by name.</summary>
     static readonly Dictionary<string, Type> PageClasses =
         typeof(UIBoxBase).Assembly.GetTypes().Where(t => t.IsSubclassOf(typeof(UIBoxBase)) && !t.IsAbstract).ToDictionary(t => t.Name);
 
@@ -119,7 +119,7 @@ public sealed partial class UIManager : SystemBase
 
     // Stacking
 
-    /// <summary>A page that is being shown takes its place; the final one follows with the next tick.</summary>
+    /// <summary>Puts a page that is being shown on top of its kind. The final order follows in the next tick.</summary>
     public void RegisterPage(UIBoxBase box)
     {
         if (ListOf(box) is not { } list || list.Contains(box)) return;
@@ -172,7 +172,7 @@ public sealed partial class UIManager : SystemBase
         pBlackBackground.GetOrAdd<Canvas>().SortingOrder = -1;
     }
 
-    /// <summary>Its number is taken even if there is none.</summary>
+    /// <summary>Takes a number in the order even when there is no background.</summary>
     void PlaceBlackBackground()
     {
         if (pBlackBackground != null)

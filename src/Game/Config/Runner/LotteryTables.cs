@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Tables of the runner game that no page asks yet. A cell that should be a number and isn't is an error of the caller.
+// Tables of the runner game that no page uses yet. A cell that should be a number and isn't throws.
 
 public enum EditItemType { PickupProps, UseProps, Obstacles, Other, Gem }
 

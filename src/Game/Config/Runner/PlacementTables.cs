@@ -28,7 +28,7 @@ public sealed class ItemContentStru
     public List<OffsetUnit> offsetInfo = [];
     public ESECTION_DATA_TYPE mType;
 
-    /// <summary>Takes over another one; its offsets join those that are here.</summary>
+    /// <summary>Copies another one, and adds its offsets to those that are already here.</summary>
     public void Clone(ItemContentStru ics)
     {
         (id, prefabName, otherInfo, skinId, mType) = (ics.id, ics.prefabName, ics.otherInfo, ics.skinId, ics.mType);
@@ -37,7 +37,7 @@ public sealed class ItemContentStru
     }
 }
 
-/// <summary>One thing of a group stands elsewhere.</summary>
+/// <summary>Moves one thing of a group.</summary>
 public sealed class OffsetUnit
 {
     public int index;
@@ -87,7 +87,7 @@ public abstract class PlacementTable : IData
         }
     }
 
-    /// <summary>All but place and turn.</summary>
+    /// <summary>Reads all fields but place and turn.</summary>
     protected virtual void Fill(ItemContentStru item, string[] fields)
     {
         item.prefabName = fields[0];

@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-// Drivers, vehicles and pets of the runner game. Ids that a player can own end in 101. A flag that a row leaves out is false:
-// what has no unLock is owned from the start.
+// Drivers, vehicles and pets of the runner game. Ids that a player can own end in 101. A flag that a row leaves out is false,
+// so a driver without unLock is owned from the start.
 
-/// <summary>The shop's side of a driver.</summary>
+/// <summary>How a driver is sold and trained.</summary>
 public sealed class RoleData : ConfigDataT<RoleData>
 {
     public const string fileName = "Data/XML/RoleData";
@@ -117,8 +117,8 @@ public sealed class PetData : ConfigDataT<PetData>
     public int id;
     public string name = "", tips = "";
     public bool unlock; // starts locked
-    public int grade; // at the start; as many skills are unlocked
-    public List<int> exp = []; // that grade 2, 3 … needs
+    public int grade; // at the start; the number of unlocked skills is the same
+    public List<int> exp = []; // needed for grade 2, 3 …
     public int costType, costValue;
     public List<int> skillLockGrade = [], spillGiftId = [];
     public Dictionary<int, int> skill = [];

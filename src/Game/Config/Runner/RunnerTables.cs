@@ -75,7 +75,7 @@ public sealed class DLGiftData : ConfigDataT<DLGiftData>
     public int type; // 4: free; less: for money
 }
 
-/// <summary>Rewards for staying, 1 to 6 and again.</summary>
+/// <summary>Rewards for time in the game: 1 to 6, then from the beginning.</summary>
 public sealed class DLOnlineRewardsData : ConfigDataT<DLOnlineRewardsData>
 {
     public const string fileName = "Data/XML/DLXML/DLOnlineRewardsData";
@@ -84,7 +84,7 @@ public sealed class DLOnlineRewardsData : ConfigDataT<DLOnlineRewardsData>
     public Dictionary<int, int> reward = [];
 }
 
-/// <summary>Rewards for surprise stars, 1 to 9 and again.</summary>
+/// <summary>Rewards for surprise stars: 1 to 9, then from the beginning.</summary>
 public sealed class DLPassStar : ConfigDataT<DLPassStar>
 {
     public const string fileName = "Data/XML/DLXML/DLPassStar";
@@ -102,7 +102,7 @@ public sealed class DLPropData : ConfigDataT<DLPropData>
     public string type = ""; // "1": counted in the player's bag
     public int getScore;
     public int basisTime; // seconds of effect
-    public int giftid; // offered to who lacks the item
+    public int giftid; // gift pack that is offered when the player has none left
     public int shopid;
 }
 
@@ -130,7 +130,7 @@ public sealed class DLShopData : ConfigDataT<DLShopData>
     public int costItem, costValue;
     public Dictionary<int, int> getItem = [];
     public List<int> showGetItem = [];
-    public int giftid; // offered to who can't pay; 0: none
+    public int giftid; // gift pack that is offered when the player can't pay; 0: none
     public string artId = "", baseMapId = "", costHintId = "";
 }
 

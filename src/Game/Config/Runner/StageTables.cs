@@ -27,16 +27,16 @@ public sealed class PassData : ConfigDataT<PassData>
 /// <summary>What a road id stands for in a stage's list; all others are plain roads.</summary>
 public enum RoadKind
 {
-    /// <summary>Some roads of its range.</summary>
+    /// <summary>Draws some roads from the row's range.</summary>
     Random = 2,
-    /// <summary>Comes again and again.</summary>
+    /// <summary>Repeats without end.</summary>
     Loop = 4,
-    /// <summary>The same, until the start is over or the boss beaten.</summary>
+    /// <summary>Repeats until the start is over, or until the boss is beaten.</summary>
     UntilStart = 5, UntilBoss = 6,
-    /// <summary>The ends of a stretch that is driven round and round; no roads themselves.</summary>
+    /// <summary>Marks the ends of a stretch that is driven round and round; these are no roads themselves.</summary>
     CircuitStart = 7, CircuitEnd = 8,
     GasStation = 9,
-    /// <summary>Any row of its range, which names a range in turn: all roads of that, or some.</summary>
+    /// <summary>Draws a row from its range, and from that row's own range all roads, or some.</summary>
     Group = 10, RandomOfGroup = 11,
 }
 
@@ -61,7 +61,7 @@ public sealed class EndlessModeData : ConfigDataT<EndlessModeData>
     public int id;
     public string skyBox = "", backGround = "";
     public List<string> startGroup = []; // sections, one of which begins the run
-    public int roadSection, count; // the others lie above roadSection, so many of them
+    public int roadSection, count; // the other sections have the ids after roadSection; count tells how many
     public float runRate, runRateMax;
 
     /// <summary>Any row, or null when there is none.</summary>

@@ -47,7 +47,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
     public int reBornToFailure, freeRebornTime;
     public string rebornCostInfo = ""; // picture of the price
 
-    // The three helpers: an item, how much of it a use costs, seconds to wait.
+    // The three helpers: the item that a use costs, how many of it, and the seconds until the next use.
     public int shieldconsumeid, shieldconsumecount, shieldPropCD;
     public int magentconsumeid, magentconsumecount, magentPropCD;
     public int sprintconsumeid, sprintconsumecount, sprintPropCd;
@@ -62,7 +62,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
     public int XLPackageID, KWLPackageID, useGameInsidePackage, dl1ActivityDiamond;
     public string eggDroptimes = ""; // a whole number
 
-    // What the edition in which everything is open starts with.
+    // What a new player has in the edition in which everything is unlocked.
     public int BTowngold, BTowndiamond, BTownenergy, BTownmagnet, BTownshield, BTownsprint, BTownfreereborn;
 
     // Road and music.
@@ -82,7 +82,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
 /// <summary>Fixed values of the racing game's save record and result pages.</summary>
 public static class GlobalInitValue
 {
-    // What a new player has; with everything open, pBTMoney of each currency.
+    // What a new player has; in the edition with everything unlocked, pBTMoney of each currency.
     public const int pReborn = 1, pCoin = 200, pBTMoney = 9000000;
 
     /// <summary>Stamina stops filling up here.</summary>
@@ -90,7 +90,7 @@ public static class GlobalInitValue
 
     public const int pMaxLevelDataIndex = 30;
 
-    // Endless leaderboard: new scores lie between these; above the top score they stay as they are.
+    // Endless leaderboard: rivals' new scores lie between these two; above the top score they stay as they are.
     public const int pMinRankScore = 20000, pMaxRankScore = 60000, pMaxRankTopScore = 90000;
     public const int pMaxRankItem = 20;
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands before the game while a scene loads.</summary>
+/// <summary>Covers the game while a scene loads.</summary>
 public sealed class CJLoadingPanel : UIBoxBase
 {
     UIImage? mImgTitle, mImgFill;

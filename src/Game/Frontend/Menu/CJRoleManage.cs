@@ -17,7 +17,7 @@ public sealed class CJRoleManage : Component
     {
         foreach (var role in MainSceneDef.Instance.pRoleName)
         {
-            // A driver without a model has its place in the order all the same.
+            // A driver without a model keeps its place in the order.
             var model = new UICharacter();
             if (model.Init(role.ToString())) model.pTransform!.SetParent(Object, keepPlace: false);
             model.Hide();
@@ -29,7 +29,7 @@ public sealed class CJRoleManage : Component
         pCarManager.Create();
     }
 
-    /// <summary>To the one before; before the first comes the last.</summary>
+    /// <summary>Chooses the driver before this one; before the first comes the last.</summary>
     /// <returns>The driver's id.</returns>
     public string MoveLeft() => Move(-1);
     public string MoveRight() => Move(1);
@@ -69,7 +69,7 @@ public sealed class CJRoleManage : Component
         foreach (var model in m_lstModel) model.Hide();
     }
 
-    /// <summary>Chooses a driver without showing him, and gives his place; an unknown one changes nothing.</summary>
+    /// <summary>Chooses a driver without showing him, and returns his place in the order. An unknown id changes nothing.</summary>
     public int GetCurID(int characterId)
     {
         if (!MainSceneDef.Instance.pRoleName.Contains(characterId)) return 0;
@@ -84,7 +84,7 @@ public sealed class CJRoleManage : Component
     /// <summary>Shows the vehicle that the driver has.</summary>
     public void SwtichCar() => pCarManager.ActiveCar(RCPlayerData.Instance.CarOf(MainSceneDef.Instance.pRoleName[pModelId]));
 
-    /// <summary>Gives the vehicles back to their pool and goes.</summary>
+    /// <summary>Gives the vehicles back to their pool and destroys itself.</summary>
     public void Release()
     {
         pCarManager.Release();

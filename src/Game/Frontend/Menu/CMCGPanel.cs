@@ -7,7 +7,7 @@ public sealed class CMCGPanel : UIBoxBase
     {
         base.OnCreate();
         GetButton("Content/Btn2", Hide);
-        // The last picture's second fade is the end.
+        // The comic ends with the second fade of its last picture.
         if (Object.Find("Content/Pic5")?.GetAll<UITweenAlpha>().ElementAtOrDefault(1) is { } end) end.AddOnFinished(_ => Hide());
     }
 

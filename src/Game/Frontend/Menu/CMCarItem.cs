@@ -23,7 +23,7 @@ public sealed class CMCarItem : UIElement
 
     int Level => RCPlayerData.Instance.GetCMCarBase(mId)[mType];
 
-    /// <summary>Of the next level, null when there is none.</summary>
+    /// <summary>Price of the next level, null when there is none.</summary>
     public Amount? Price => CMCarData.dataMap[mId].pUpCost.TryGetValue(Level, out var price) ? Amount.Parse(price) : null;
 
     public override void OnCreate()

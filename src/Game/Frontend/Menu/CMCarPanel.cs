@@ -5,12 +5,12 @@ public sealed class CMCarPanel : UIBoxBase
 {
     const string CarPath = "Prefabs/UICar/{0}";
 
-    /// <summary>Degrees a tick by itself, and for each unit of the page that the player drags.</summary>
+    /// <summary>The model turns this many degrees a tick by itself, and this many for each unit that the player drags.</summary>
     const float AutoTurn = 1, DragTurn = 0.6f;
 
     readonly int[] mCarName = MainSceneDef.Instance.pCarName;
 
-    /// <summary>Marks of the cars' dots.</summary>
+    /// <summary>The lit dots: one for each car, shown for the chosen one.</summary>
     readonly List<SceneObject> mListPoints = [];
 
     UIRawImage? mRawImg;

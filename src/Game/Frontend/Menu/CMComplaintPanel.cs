@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Writes to those who made the game. What couldn't be sent is there again when the page opens the next time.</summary>
+/// <summary>A letter to the makers of the game. A text that couldn't be sent is shown again when the page opens next.</summary>
 public class CMComplaintPanel : UIBoxBase
 {
     const string FORMATMAIL = "咨询邮箱:{0}";

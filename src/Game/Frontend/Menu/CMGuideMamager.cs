@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The way to the first race's guide.</summary>
+/// <summary>Opens the guide to the first race.</summary>
 public static class CMGuideMamager
 {
     public static CMGuidePanel? GetGuidePanel() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGuidePanel>();

@@ -4,14 +4,14 @@ public enum EGuideType { None = -1, Main, Left, Right }
 
 /// <summary>
 /// Shows a new player the first race: where it starts, then to the left and to the right, while the race waits for the answer.
-/// Only the last step ends the guide; who leaves the race before begins again.
+/// Only the last step ends the guide; after leaving the race earlier it begins again.
 /// </summary>
 public sealed class CMGuidePanel : UIBoxBase
 {
-    /// <summary>Seconds of game time from the last answer to the present.</summary>
+    /// <summary>Game seconds between the last answer and the gift.</summary>
     const float GiftDelay = 1.5f;
 
-    /// <summary>The step on show.</summary>
+    /// <summary>The step that is shown.</summary>
     public EGuideType pCurGuideType { get; private set; } = EGuideType.None;
 
     public override void OnCreate()
@@ -45,7 +45,7 @@ public sealed class CMGuidePanel : UIBoxBase
         }, 0);
     }
 
-    /// <summary>In the race, which waits for the answer.</summary>
+    /// <summary>In the race, which stands still until the player answers.</summary>
     public void Left() => Ask(EGuideType.Left);
     public void Right() => Ask(EGuideType.Right);
 

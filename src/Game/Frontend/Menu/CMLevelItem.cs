@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A kind of race in the list: locked, or open with its rank and experience.</summary>
 public sealed class CMLevelItem : UIElement
 {
-    /// <summary>Share of the rest by which the bar grows in a second, and the rest that isn't seen any more.</summary>
+    /// <summary>The bar covers this part of the remaining way in a second, and ends when less than BarEnd is left.</summary>
     const float BarSpeed = 3, BarEnd = 0.02f;
 
     UIImage? mImgBg, mImgUpFill;
@@ -61,7 +61,7 @@ public sealed class CMLevelItem : UIElement
         unSelect?.Object.SetActive(pId != RCPlayerData.EndlessEntry && !isSelect);
     }
 
-    /// <summary>The bar of the chosen race grows by experience that the record already has; a new rank bursts out.</summary>
+    /// <summary>Lets the bar of the chosen race grow by experience that the record already has, with a burst for a new rank.</summary>
     public IEnumerator<Wait> DisplayUpEft(int exp, int lastRank, int newRank)
     {
         if (select?.mImgFill?.image is not { } bar || mImgUpFill?.image is not { } goal) yield break;

@@ -18,7 +18,7 @@ public sealed class CMLevelPanel : UIBoxBase
     readonly List<CMLevelItem> mListLevelItem = [];
     CMUILevelInfo? mCMUILevelInfo;
 
-    /// <summary>The race is on its way: a second click in the meantime costs nothing.</summary>
+    /// <summary>A race was started: a second click is ignored and costs nothing.</summary>
     bool mIsStarted;
 
     public override void OnCreate()
@@ -72,7 +72,7 @@ public sealed class CMLevelPanel : UIBoxBase
         return true;
     }
 
-    /// <param name="isHandMode">The player chose it: it appears bit by bit.</param>
+    /// <param name="isHandMode">The player has chosen it, so its parts appear one after the other.</param>
     void ItemSelect(int id, bool isHandMode)
     {
         if (IsBusy()) return;
@@ -132,7 +132,7 @@ public sealed class CMLevelPanel : UIBoxBase
         record.Save();
     }
 
-    /// <summary>The bar grows, and with a new rank a difficulty opens.</summary>
+    /// <summary>Shows the bar growing and, with a new rank, a difficulty opening.</summary>
     IEnumerator<Wait> ShowGain(CMLevelItem item, int gained, int oldRank, int newRank)
     {
         ActivityOnlineCtl.Instance.pIsDifDegreeEft = true;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What the menu opens by itself, and what it gives by the calendar and for time spent playing.
+// What the menu opens by itself, and its gifts: by the calendar and for time spent playing.
 public sealed partial class CMMainPanel
 {
     const int Diamond = (int)EGlobalPropID.Diamond;
@@ -69,7 +69,7 @@ public sealed partial class CMMainPanel
         record.Save();
     }
 
-    /// <summary>On the first day one toy after another, later one in each part of the day.</summary>
+    /// <summary>Offers a free toy: on the first day one after another, later one in each part of the day.</summary>
     static void FreeToyAD()
     {
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);

@@ -11,7 +11,7 @@ public sealed partial class CMMainPanel
     /// <summary>The pointer holds the driver.</summary>
     bool mIsHitRole;
 
-    /// <summary>The stored driver; after a race some editions show one that is still to be had.</summary>
+    /// <summary>Shows the player's driver. After a race some editions show one that the player doesn't have yet.</summary>
     void DisplayRole()
     {
         var other = 0;

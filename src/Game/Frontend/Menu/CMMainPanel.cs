@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The main menu: choose a driver and go. Around them lie the ways to everything else.</summary>
 public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
 {
-    /// <summary>With no more pages than this the menu lies open, and its start button glows.</summary>
+    /// <summary>With no more pages shown than these nothing covers the menu, and its start button glows.</summary>
     const int OpenPages = 2;
 
     /// <summary>Page of the shop.</summary>
@@ -15,7 +15,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>Buttons that only some editions have.</summary>
     readonly List<(UIButton Button, Func<SystemCaller, bool> Exists)> mOptional = [];
 
-    /// <summary>Marks of the drivers' dots, in the order of the menu.</summary>
+    /// <summary>The lit dots: one for each driver in the order of the menu, shown for the chosen one.</summary>
     readonly List<SceneObject> mListPoints = [];
 
     UIImage? mImgStartContent;
@@ -152,7 +152,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         else if (SignInRoles.Contains(CurrentRole)) Send("签到获得", Open<CMSignPanel>);
         else Send("请前往商店购买该角色", () => UICostInfo.CommonShop(DriversPage));
 
-        // Who can't read gets there all the same.
+        // The message closes by itself and the page opens, also for children who can't read it.
         void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);
     }
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Name and picture of the player on the endless race's board. The first time it closes only by its confirm button.</summary>
+/// <summary>Chooses the player's name and picture for the leaderboard. The first time only the confirm button closes it.</summary>
 public sealed class CMRankEditorPanel : UIBoxBase
 {
     CMUIRankEditor? mEditor;
@@ -13,7 +13,7 @@ public sealed class CMRankEditorPanel : UIBoxBase
         mEditor?.OnClosed = Hide;
     }
 
-    /// <summary>To call once, with true, when a change is saved.</summary>
+    /// <summary>Called once, with true, when a change is saved.</summary>
     public void SetSaveAction(Action<bool>? action) => mEditor?.SetSaveAction(action);
 
     public override void OnShow()

@@ -35,7 +35,7 @@ public sealed class CMSettingPanel : UIBoxBase
         CommonRefresh(mBtnSound, RCPlayerData.Instance.pIsSound);
     }
 
-    /// <summary>The first picture of a switch says on, the second off.</summary>
+    /// <summary>The switch has two pictures: the first for on, the second for off.</summary>
     static void CommonRefresh(UIButton? button, bool isOpen)
     {
         if (button == null) return;

@@ -42,7 +42,7 @@ public sealed class CMStartPanel : UIBoxBase
         XCOfficialPanel.Offer(1 << 0);
     }
 
-    /// <summary>One edition asks for it once a month.</summary>
+    /// <summary>One edition asks once a month whether the player has been away.</summary>
     static void CheckSilentUser()
     {
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);

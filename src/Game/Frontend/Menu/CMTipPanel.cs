@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The one message and question dialog. A new request takes over the one that still shows.</summary>
+/// <summary>The dialog for all messages and questions. A new message replaces the one that still shows.</summary>
 public class CMTipPanel : UIBoxBase
 {
     protected UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
@@ -49,7 +49,7 @@ public class CMTipPanel : UIBoxBase
         mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
         mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);
         mBtnBuy?.SetActive(mTipType == EnumDataDef.TipType.BuyCancel);
-        // Who can't read sees where the buttons lead.
+        // Pictures show where the buttons lead, for children who can't read.
         var leaves = mTipType == EnumDataDef.TipType.Quit;
         mBtnConfirm?.Object.Find("Home")?.SetActive(leaves);
         mBtnCancel?.Object.Find("Go")?.SetActive(leaves);

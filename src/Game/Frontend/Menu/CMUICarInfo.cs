@@ -16,7 +16,7 @@ public sealed class CMUICarInfo : UIElement
     UIText? mTxtUse, mTxtCost;
     int mId;
 
-    /// <summary>With the car's id.</summary>
+    /// <summary>Called with the car's id.</summary>
     public Action<int>? OnItemSelect { get; set; }
 
     /// <summary>An upgrade is being shown.</summary>

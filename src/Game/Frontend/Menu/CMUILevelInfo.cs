@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What belongs to the chosen race: its difficulties, or the leaderboard of the endless race. The start button is here.</summary>
+/// <summary>The details of the chosen race: its difficulties, or the leaderboard of the endless race; and the start button.</summary>
 public sealed class CMUILevelInfo : UIElement
 {
     UIButton? mBtnEditor;
@@ -10,7 +10,7 @@ public sealed class CMUILevelInfo : UIElement
     /// <summary>The level shown, 0 before the first.</summary>
     int mId;
 
-    /// <summary>With level and difficulty.</summary>
+    /// <summary>Called with level and difficulty.</summary>
     public Action<int, int>? OnStartEvent { get; set; }
 
     public override void OnCreate()
@@ -23,7 +23,7 @@ public sealed class CMUILevelInfo : UIElement
         mCMUIRank = GetElement<CMUIRank>("CMUIRank");
     }
 
-    /// <param name="isHandMode">The player chose it: another level than before appears bit by bit.</param>
+    /// <param name="isHandMode">The player has chosen it: if the level has changed, its parts appear one after the other.</param>
     public void RefreshUI(int id, bool isHandMode)
     {
         if (id == mId && isHandMode) return;

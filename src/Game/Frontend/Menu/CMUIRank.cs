@@ -92,7 +92,7 @@ public sealed class CMUIRankInfo : UIElement
 /// <summary>A row of the board. The rivals change their looks each time.</summary>
 public sealed class CMRankItem : UIElement
 {
-    /// <summary>Instead of a rival's number.</summary>
+    /// <summary>Stands for the player, in place of a rival's number.</summary>
     const int Player = -1;
 
     const int Medals = 3, Heads = 5, Titles = 3;

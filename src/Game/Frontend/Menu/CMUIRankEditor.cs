@@ -8,11 +8,11 @@ public sealed class CMUIRankEditor : UIElement
     InputField? mInputName;
     Action<bool>? mSaveAction;
 
-    /// <summary>Refuses a name by false, and says why; without it every name fits.</summary>
+    /// <summary>Returns false for a name that it refuses, and says why. When it isn't set, every name fits.</summary>
     public Func<string, bool>? IsNameFit { get; set; }
     public Action? OnClosed { get; set; }
 
-    /// <summary>To call once, with true, when a change is saved.</summary>
+    /// <summary>Called once, with true, when a change is saved.</summary>
     public void SetSaveAction(Action<bool>? action) => mSaveAction = action;
 
     public override void OnCreate()
@@ -109,7 +109,7 @@ public sealed class CMHeadItem : UIElement
     {
         pIsClick = isClick;
         mImgBG?.SetSprit(ImagePathDef.RANKPAENLPATH, Row.pImgBG + (isClick ? "" : "_s"));
-        // Who isn't there yet is pale.
+        // Drivers that the player doesn't have are pale.
         mImgBG?.SetColor(Color.White with { A = RCPlayerData.Instance.GetRoleUnlock(Row.pRoleId) ? 1 : 0.35f });
     }
 }

@@ -50,7 +50,7 @@ public sealed class CMUISelectInfo : UIElement
     {
         pSelectId = id;
         foreach (var item in mListSelectItem) item.RefrehsUI(id);
-        // How the next one opens.
+        // Tells how the next difficulty is opened.
         if (id == Highest && id < mListSelectItem.Count - 1)
             mImgTip?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1));
         else mImgTip?.SetActive(false);
@@ -136,7 +136,7 @@ public sealed class CMSelectItem : UIElement
         Lock(mId >= RCPlayerData.Instance.GetUniqueLevelRank(mType));
     }
 
-    /// <summary>It stays locked.</summary>
+    /// <summary>Shakes the lock: the difficulty stays locked.</summary>
     IEnumerator<Wait> Rattle()
     {
         PlayTweener(mUITween);

@@ -13,7 +13,7 @@ public sealed class CMGameBuyItem : UIElement
     /// <summary>One goes along in the coming race.</summary>
     public bool mIsUse { get; set; }
 
-    // With the shop row.
+    // Called with the shop row.
     public Action<int>? OnItemBuy { get; set; }
     public Action<int>? OnItemUse { get; set; }
     public Action<int>? OnItemShow { get; set; }
@@ -59,7 +59,7 @@ public sealed class CMGameBuyItem : UIElement
         }
     }
 
-    /// <summary>Takes one from the stock.</summary>
+    /// <summary>Takes one of the player's boosters into the race.</summary>
     void Use()
     {
         if (!Purse.Pay(new(Booster, 1))) return;

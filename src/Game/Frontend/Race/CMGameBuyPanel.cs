@@ -59,7 +59,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
             PlaySound(voice);
     }
 
-    /// <summary>Only one booster tells what it does.</summary>
+    /// <summary>Only one booster at a time tells what it does.</summary>
     void OnItemShow(int id)
     {
         foreach (var item in mListGameBuyItem) item.DisplayDetail(item.pId == id);

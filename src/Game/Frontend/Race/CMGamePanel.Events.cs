@@ -5,7 +5,7 @@ public sealed partial class CMGamePanel
 {
     const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
 
-    /// <summary>Seconds that a symbol keeps the next one away.</summary>
+    /// <summary>Seconds after a symbol in which no other one is shown.</summary>
     const float SymbolTime = 2;
 
     /// <summary>Fruit for the fruit master's symbol.</summary>
@@ -101,7 +101,7 @@ public sealed partial class CMGamePanel
         if (pDicDayInfo.TryGetValue(counter, out var count)) pDicDayInfo[counter] = count + num;
     }
 
-    /// <summary>Counts fruit towards the fruit master's symbol; what is over is lost.</summary>
+    /// <summary>Counts fruit towards the fruit master's symbol. Any fruit beyond the number it needs is lost.</summary>
     public void FruitMaster(int num)
     {
         mFruitGet += num;
@@ -114,7 +114,7 @@ public sealed partial class CMGamePanel
     public void DisplayPassGame()
     {
         mObjContent?.SetActive(false);
-        // Nothing that still happens comes between.
+        // No other symbol covers this one.
         mSymbolTime = float.MaxValue;
         HideEffect(SymbolEffect, 0);
         HideEffect("EUI_GameP_14", 0);

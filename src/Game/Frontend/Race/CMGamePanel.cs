@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// What stands over the road during a race: the buttons, the countdown, the speed, and the element of the kind of race. What a race
+/// Everything that is shown over the road during a race: the buttons, the countdown, the speed, and the element of the kind of race. What a race
 /// brings in is counted in CMGamePanel.Events.cs.
 /// </summary>
 public sealed partial class CMGamePanel : UIBoxBase
@@ -37,7 +37,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     /// <summary>The digits of the countdown, from 1 up.</summary>
     public IReadOnlyList<SceneObject> pListObjNums { get; private set; } = [];
 
-    /// <summary>The camera still flies.</summary>
+    /// <summary>The camera's flight before the countdown isn't over yet.</summary>
     public bool pIsNumCount { get; set; }
 
     /// <summary>A tap on the speed button makes a great start now.</summary>
@@ -205,7 +205,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         mBtnJump?.SetActive(isActive);
     }
 
-    /// <summary>With the 1 of the countdown the road comes to life.</summary>
+    /// <summary>Shown with the 1 of the countdown.</summary>
     public void DisplayUI()
     {
         if (pEGameType is EGameType.Fruit or EGameType.Race)
@@ -233,7 +233,7 @@ public sealed partial class CMGamePanel : UIBoxBase
             _ => null,
         };
         info?.Show();
-        mRank = new(); // on the start line places mean nothing
+        mRank = new(); // on the start line everybody has the same place
         DisplayNum(0);
         PlaySound("ReadyGo");
         mBtnSpeed?.SetActive(false);

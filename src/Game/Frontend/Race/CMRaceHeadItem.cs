@@ -13,7 +13,7 @@ public enum ERaceHeadStatue
 }
 
 /// <summary>
-/// The head of a rival behind the player, as in a mirror: clearer the farther behind, and drifting away from the side on which the
+/// The head of a rival behind the player, as in a mirror: the farther behind, the paler. It drifts away from the side on which the
 /// player drives.
 /// </summary>
 public sealed class CMRaceHeadItem : Component
@@ -43,7 +43,7 @@ public sealed class CMRaceHeadItem : Component
         Hide();
     }
 
-    /// <summary>By itself it hides, shows and drifts as its rival drives.</summary>
+    /// <summary>Sets the state; otherwise the head hides, shows and drifts by itself, as its rival drives.</summary>
     public void SetHeadStatue(ERaceHeadStatue type)
     {
         Enabled = type != ERaceHeadStatue.Stop;
@@ -83,7 +83,7 @@ public sealed class CMRaceHeadItem : Component
     void Drift()
     {
         if (!mUIPos.Enabled) MoveTo(mUIPos.value.X);
-        // On the player's side, and staying there: off to any column but the player's own outer one.
+        // It would stay on the player's side: it drifts to another column, but not to the outer one on that side.
         else if (mPlayer.pCurRoadPosID switch { 0 => IsLeftOf(2), 1 => IsLeftOf(1), 3 => IsRightOf(3), 4 => IsRightOf(2), _ => false })
             MoveTo(Columns[RandomHelper.GetRandom(mPlayer.pCurRoadPosID == 0 ? 1 : 0, mPlayer.pCurRoadPosID == 4 ? 4 : 5)]);
 
@@ -91,7 +91,7 @@ public sealed class CMRaceHeadItem : Component
         bool IsRightOf(int column) => Math.Min(mUIPos.value.X, mUIPos.to.X) > Columns[column];
     }
 
-    /// <summary>Drifts to the surroundings of a place, and never to the outer columns.</summary>
+    /// <summary>Drifts to somewhere near a place, but never to the outer columns.</summary>
     void MoveTo(float place)
     {
         var x = place + RandomHelper.GetRandom(-mMoveOffset, mMoveOffset);

@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The time of an endless race is over: offers more of it. The free one comes first, then the player's own; who has neither gets it
-/// as well. After a while the race can also be ended here.
+/// The time of an endless race is over: offers more of it. The free one is used first, then the player's own; a player who has
+/// neither gets it as well. After a while the race can also be ended here.
 /// </summary>
 public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
 {
-    // Real seconds until the race can be ended, and what a tap takes off that.
+    // Real seconds until the race can be ended, and by how much a tap shortens them.
     const float mTotalCount = 6, Hurry = 2;
 
     const int RebornTime = 11; // seconds on the clock
@@ -57,7 +57,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
         RCUILogic.Instance.UnregisterNotify(this);
     }
 
-    /// <summary>How little is missing to the next place on the board.</summary>
+    /// <summary>Shows how few metres are missing to the next place on the board.</summary>
     void ShowNextPlace(RCPlayerData record)
     {
         var rank = Race?.pCMUIEndlessInfo is { pIsShow: true } info ? info.pTopRank : 0;

@@ -3,15 +3,15 @@ namespace FiveLanes.Game;
 /// <summary>Shows the result of one kind of race, step by step. It pays nothing; its close button leads to the menu.</summary>
 public abstract class CMUIElementVic : UIElement
 {
-    /// <summary>Pictures that cheer up who has won no star: sb_1 and so on.</summary>
+    /// <summary>Number of pictures that cheer up a player without a star: sb_1 and so on.</summary>
     const int CheerUps = 6;
 
     protected CMVictoryPanel mVicPanel = null!;
 
-    /// <summary>All that is seen.</summary>
+    /// <summary>Parent of everything that is seen.</summary>
     protected SceneObject? mObjUI;
 
-    /// <summary>They fill when they are switched on.</summary>
+    /// <summary>Each star fills when it is switched on.</summary>
     readonly List<SceneObject> mListObjStars = [];
 
     public void SetVicPanel(CMVictoryPanel panel) => mVicPanel = panel;
@@ -47,7 +47,7 @@ public abstract class CMUIElementVic : UIElement
         foreach (var star in mListObjStars) star.SetActive(false);
     }
 
-    /// <param name="lit">Told after each star, with its index.</param>
+    /// <param name="lit">Called after each star, with its index.</param>
     protected IEnumerator<Wait> LightStars(Action<int>? lit = null)
     {
         for (var i = 0; i < mVicPanel.pStars; i++)

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // Places on the board that the player may take during the race, and the way to the next energy station.
 public sealed partial class CMUIEndlessInfo
 {
-    /// <summary>Metres before the next place from which on it is announced.</summary>
+    /// <summary>The next place is announced when it is fewer metres away than this.</summary>
     const int Near = 1000;
 
     const int LastRank = 100;
@@ -113,7 +113,7 @@ public sealed partial class CMUIEndlessInfo
         mIsPlayEnergy = false;
     }
 
-    /// <summary>A station is so many metres ahead, or was reached.</summary>
+    /// <summary>A station is dis metres ahead, or was reached.</summary>
     public void DisplayEnergyTip(bool isPlay, float dis)
     {
         if (!isPlay)

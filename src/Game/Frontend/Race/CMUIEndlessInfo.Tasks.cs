@@ -38,7 +38,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
         ShowTask("");
     }
 
-    /// <summary>An unfinished one doesn't go over into the next race.</summary>
+    /// <summary>Ends an unfinished task, so that it doesn't go on in the next race.</summary>
     void EndTasks()
     {
         TaskCalManager.Instance.UnRegisterNotify(this);
@@ -105,7 +105,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
         mGamePanel.PlayEffect("EUI_GameP_15");
     }
 
-    /// <summary>The praise for a task begins, or gives way to what the task has brought.</summary>
+    /// <summary>Shows the praise for a task, and after it what the task has brought.</summary>
     public void DisplayUITaskDone(bool isEftPlay)
     {
         mIsTaskDoneEft = true;

@@ -23,7 +23,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
     /// <summary>Time is over and the racer rolls out.</summary>
     bool mIsCallSlowDown;
 
-    /// <summary>The racer stands, and the offer to go on is on its way.</summary>
+    /// <summary>The racer has stopped, and the offer to go on will open in a moment.</summary>
     bool mIsDisplayReborn;
 
     /// <summary>Whole metres.</summary>
@@ -112,7 +112,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         ShowTime();
         if (mTimer <= Warning) Warn();
         if (!mIsCallSlowDown) return;
-        // There was more time on the road before the racer stood.
+        // The player picked up more time before the racer had stopped.
         mIsCallSlowDown = false;
         mGamePanel.HideEffect("EUI_GameP_17", 0);
         player.SetGameOver(false);
@@ -144,7 +144,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
     IEnumerator<Wait> OfferMore()
     {
         yield return Wait.Seconds(1);
-        // Time may still have come.
+        // The player may have got more time meanwhile.
         if (!mIsDisplayReborn) yield break;
         if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRebornPanel>() is not { } page) yield break;
         page.pHideAction = _ => mIsCallSlowDown = mIsDisplayReborn = false;

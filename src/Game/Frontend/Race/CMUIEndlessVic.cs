@@ -5,7 +5,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
 {
     const float CountTime = 1;
 
-    /// <summary>Who was further down starts the climb from here.</summary>
+    /// <summary>A player who was further down starts the climb from here.</summary>
     const int LowestShownRank = 100;
 
     UIButton? mBtnClose;

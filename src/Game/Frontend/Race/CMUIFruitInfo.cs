@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Fruit contest: collected fruit on its way to the target of this race.</summary>
 public sealed class CMUIFruitInfo : CMUIRivalsInfo
 {
-    /// <summary>By difficulty; each race draws its own, up to 10 more or less.</summary>
+    /// <summary>Fruit to collect, by difficulty; each race adds or takes away up to 10.</summary>
     static readonly int[] Targets = [70, 80, 90, 95, 95];
     const int TargetSpread = 10;
 

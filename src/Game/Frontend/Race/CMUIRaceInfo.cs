@@ -70,7 +70,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mImgRaceFill?.image is { } bar && mGamePanel.pDistance < mRaceLength) bar.Fill = mGamePanel.pDistance / mRaceLength;
     }
 
-    /// <summary>A marker stays where it is once its racer has the whole way behind it.</summary>
+    /// <summary>Moves a racer's marker along the way; at its end the marker stays.</summary>
     void Mark(Rect marker, float distance)
     {
         if (distance < mRaceLength) marker.Pos = marker.Pos with { Y = distance / mRaceLength * marker.Object.Parent!.Get<Rect>()!.Area.Y };
@@ -89,7 +89,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         ShowSpeedButton(true);
     }
 
-    /// <summary>It takes the place of gauge and speedometer.</summary>
+    /// <summary>Shows the speed button in place of gauge and speedometer, or these again.</summary>
     void ShowSpeedButton(bool show)
     {
         mBtnSpeed?.SetActive(show);

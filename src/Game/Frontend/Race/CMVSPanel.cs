@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Who races against whom: shows for a moment before the race, which begins when it hides.</summary>
 public sealed class CMVSPanel : UIBoxBase
 {
-    // Seconds until the second sound, and from there to the end.
+    // Seconds until the second sound, and from that to the end.
     const float Meeting = 1.2f, Rest = 1.3f;
 
     UIImage? mImgRoleBG, mImgRole, mImgRaceAI;

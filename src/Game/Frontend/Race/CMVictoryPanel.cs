@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The result of a race. Everything is paid and saved before anything moves: who leaves early loses nothing.</summary>
+/// <summary>The result of a race. Everything is paid and saved before anything moves, so leaving early loses nothing.</summary>
 public sealed class CMVictoryPanel : UIBoxBase
 {
     /// <summary>Coins of a race without a star.</summary>
@@ -11,7 +11,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     /// <summary>Places of the board that bring a reward, and how many share one.</summary>
     const int LastRewardedRank = 100, RanksOfAReward = 10;
 
-    /// <summary>Ticks in which the window draws at least once.</summary>
+    /// <summary>After this many ticks the window has drawn at least once.</summary>
     const int TicksOfAPicture = 6;
 
     static readonly int[] FirstRaceGifts = [220, 211], Gifts = [206];
@@ -131,7 +131,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     /// <summary>Coins for the first, second and third star.</summary>
     public static List<int> StarCoins => CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pPassGet;
 
-    /// <summary>The endless race pays its way and its tasks, and a better place on the board.</summary>
+    /// <summary>Pays an endless race: for its distance, its tasks and a better place on the board.</summary>
     void PayDistance(RCPlayerData record, CMGamePanel race)
     {
         race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
@@ -181,7 +181,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         if (SEHCameraManage.Instance is { } race) StartRoutine(CaptureScreen(race.pCamera));
     }
 
-    /// <summary>A second eye in the place of the first draws the picture, and goes.</summary>
+    /// <summary>A second camera in the same place draws the picture, and is then removed.</summary>
     IEnumerator<Wait> CaptureScreen(Camera came)
     {
         snap?.Release();

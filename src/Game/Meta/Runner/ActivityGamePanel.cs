@@ -84,7 +84,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         }
     }
 
-    /// <param name="prize">By the cell's row, from 1.</param>
+    /// <param name="prize">Gives the prize of a row, from 1.</param>
     static void ShowPrizes(List<UIImageBoxDot> cells, Func<int, Dictionary<int, int>> prize)
     {
         for (var i = 0; i < cells.Count; i++)
@@ -121,7 +121,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         StartRoutine(RunLamp(cell, prize));
     }
 
-    /// <summary>A pack stands for what the shop has in it.</summary>
+    /// <summary>Replaces a gift pack by its contents.</summary>
     static Dictionary<int, int> Unpack(Dictionary<int, int> prize) =>
         PropData.dataMap.GetValueOrDefault(prize.First().Key)?.searchShopID is > 0 and var shop ? Shopdata.dataMap[shop].getItem : prize;
 

@@ -10,7 +10,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     /// <summary>How far ahead a skill strikes, in units.</summary>
     const float SkillReach = 60;
 
-    /// <summary>Bit of the player's settings: the buttons stand as laid out.</summary>
+    /// <summary>Bit of the player's settings: the buttons stand as in the template.</summary>
     const int ButtonPlaces = 2;
 
     /// <summary>The boss has three bars, one over the other: what lies under the last one, then each from the last to the first.</summary>
@@ -73,7 +73,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         FightBtn?.rectTransform?.Pos = isAsLaidOut ? AttackV3 : JumpV3;
         MessageCenter.Instance.AddListener<int>(nameof(BindingDataBase.ClassType.GuideCheck), OnGuideCheck);
         ShowSkills(DataCenter.Instance.RoleDataHandle);
-        // The first lesson brings them.
+        // The first lesson introduces them.
         foreach (var skill in skills) skill.SetActive(!GuideManager.IsOpen(1));
     }
 
@@ -115,7 +115,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         if (skill == skills[^1]) StartRoutine(PlayEffect());
     }
 
-    /// <summary>Everything that stands ahead.</summary>
+    /// <summary>Hurts everything ahead.</summary>
     static void Strike(float from, int hurt)
     {
         foreach (var obstacle in World.Current.FindAll<XCObstacleBase>())

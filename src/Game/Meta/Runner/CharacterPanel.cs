@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's roles with their levels and skills. It leads back to who opened it.</summary>
+/// <summary>The runner game's roles with their levels and skills. It leads back to the page that opened it.</summary>
 public sealed class CharacterPanel : RoleChoicePanel
 {
     UIText? Level, ScorIncAttr, GrowUpCostValue;

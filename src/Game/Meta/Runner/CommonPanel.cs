@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The bar with the runner's currencies, over other pages; each leads to its page of the shop.</summary>
+/// <summary>The bar with the runner's currencies, over other pages. Each currency opens its page of the shop.</summary>
 public sealed class CommonPanel : UIBoxBase
 {
     UIText? GoldNum, DiamondNum, EnergyNum;

@@ -11,7 +11,7 @@ public sealed class Counter(float interval, OnTimeFinishCallBack? callBack) : Ob
     /// <summary>Seconds without an event that end the count.</summary>
     public float pCounterInterval { get; set; } = interval;
 
-    /// <summary>Finds the number under "Count".</summary>
+    /// <summary>Gets the number under the name "Count".</summary>
     public OnTimeFinishCallBack? pCallBack { get; set; } = callBack;
 
     public int pCount { get; private set; }

@@ -27,7 +27,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    /// <summary>Two tasks that count the same are an error: then none of them counts.</summary>
+    /// <summary>Two tasks that count the same thing are an error; neither of them then counts.</summary>
     static Dictionary<int, int> TasksByStyle(Dictionary<int, int> tasks)
     {
         Dictionary<int, int> styles = [];
@@ -40,7 +40,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         return styles;
     }
 
-    /// <summary>Gives the record the tasks of a new day, and those of growing up that it doesn't have yet; a new week has no best run.</summary>
+    /// <summary>Gives the player the tasks of a new day and missing tasks of growing up. In a new week the best run is forgotten.</summary>
     public void Renew()
     {
         var now = World.Current.Date();
@@ -91,7 +91,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         TaskCollionSet(DailyTaskStyle.StarThreeTotal, DataCenter.Instance.PassData.PassInfo.Values.Count(stars => stars == 3));
     }
 
-    /// <summary>An endless run is over. Each mission wants to be reached in one run.</summary>
+    /// <summary>An endless run is over. Each mission must be completed in a single run.</summary>
     public void CountEndless(int distance)
     {
         CountRun();

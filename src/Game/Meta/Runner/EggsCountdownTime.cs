@@ -5,8 +5,8 @@ public sealed class EggsCountdownTime : SystemBase
 {
     public static EggsCountdownTime Instance => World.Current.Single<EggsCountdownTime>();
 
-    /// <summary>What stands under an egg: the time until it is ready, or nothing. It gets ready in here.</summary>
-    /// <param name="ready">Called with true when that happens.</param>
+    /// <summary>The text under an egg: the time until it is ready, or nothing. This call also makes it ready when its time has come.</summary>
+    /// <param name="ready">Called with true when the egg has just become ready.</param>
     public string EggsShowTime(int egg, Action<bool>? ready)
     {
         var player = DataCenter.Instance.PlayerData;

@@ -49,7 +49,7 @@ public abstract class ButtonStep(int id, int group, UIButton[] buttons, bool end
 
 /// <summary>In a run: after a while the game stops until the player presses the button, once or more often.</summary>
 /// <param name="next">The step that may follow; the page that knows its button hears of it.</param>
-/// <param name="asks">Seconds of the run before the game stops, and the tip.</param>
+/// <param name="asks">For each press: seconds of the run before the game stops, and the tip.</param>
 public abstract class PressStep(int id, int next, UIButton button, params (float After, string Tip)[] asks) : GuideBase(id, 1)
 {
     int done;
@@ -60,7 +60,7 @@ public abstract class PressStep(int id, int next, UIButton button, params (float
 
     public override void Update(float deltaTime)
     {
-        // Not in another run, after this one was left.
+        // The run may have been left, and another one begun.
         if (isAsking || !button.Object.ActiveInTree) return;
         waited += deltaTime;
         if (waited < asks[done].After || !IsTime) return;

@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Gives the steps of the runner game's guide, one at a time. A step outside a group is done once it has ended, a group with the
-/// step that closes it; until then the steps of a group come again. The runner's states tick it.
+/// Runs the steps of the runner game's guide, one at a time. A single step comes only once. The steps of a group come again until
+/// the step that closes the group has ended. The runner's states update it.
 /// </summary>
 public sealed class GuideManager : SystemBase
 {

@@ -48,7 +48,7 @@ public sealed class GuidePanel : UIBoxBase
         Tell(tip);
     }
 
-    /// <summary>The button lies in its page again, and nothing is in the player's way.</summary>
+    /// <summary>Puts the button back into its page and lets everything be clicked again.</summary>
     public void UnPopButton()
     {
         if (lifted.Alive()) lifted.Get<Canvas>()?.Enabled = false;

@@ -76,7 +76,7 @@ public sealed class GuidStep9CloseSeconPass(UIButton close) : CloseStep(9, 2, cl
 
 public sealed class GuidStep10SignDaily(UIButton sign) : ButtonStep(10, 0, [sign])
 {
-    /// <summary>The front page comes anew, with what has opened.</summary>
+    /// <summary>Opens the front page again, which now shows the new buttons.</summary>
     public override void Finished()
     {
         base.Finished();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An older pause page of the runner game. A stage can't be started over from it, and goes on in any case.</summary>
+/// <summary>An older pause page of the runner game. It has no way to start a stage over.</summary>
 public sealed class PausePanel : PausingPage
 {
     static EGameState? State => GameStateManager.Instance.pCurrentGS?.pGameState;

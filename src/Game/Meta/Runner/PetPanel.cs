@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's pets: one comes along, and gets better with what it eats. It leads back to who opened it.</summary>
+/// <summary>The runner game's pets: one comes along, and gets better with what it eats. It leads back to the page that opened it.</summary>
 public sealed class PetPanel : UIBoxBase
 {
     const string Pictures = "Image/PetPanel/{0}", Figures = "Prefabs/Characters/{0}";
@@ -11,7 +11,7 @@ public sealed class PetPanel : UIBoxBase
     /// <summary>Half of what the picture of the pet shows from top to bottom, in units.</summary>
     const float PetHeight = 1.4f;
 
-    // Seconds until the pet on show shows off, and until it does so again.
+    // Seconds until the pet plays its show, and until it does so again.
     const float FirstShow = 3, ShowEvery = 13;
 
     UIRawImage? PetRawImage;
@@ -138,7 +138,7 @@ public sealed class PetPanel : UIBoxBase
             if (FoodItem != null) AddElement<PetFood>(FoodItem, "FoodItem" + food)?.SetUI(food, () => Feed(food));
     }
 
-    /// <summary>From the store, or bought for this meal.</summary>
+    /// <summary>Feeds the pet from the player's store, or buys the food.</summary>
     void Feed(int food)
     {
         if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
@@ -150,7 +150,7 @@ public sealed class PetPanel : UIBoxBase
         void Eat() => Pets.AddExp(onShowPetID, row.expAdd);
     }
 
-    /// <summary>Or leaves it at home.</summary>
+    /// <summary>Takes the pet along, or leaves it at home.</summary>
     void TakeAlong()
     {
         Pets.curUseID = Pets.curUseID == onShowPetID ? 0 : onShowPetID;

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Something that the runner game's player reaches for a reward, which he takes once.</summary>
-/// <param name="states">The record's own, by task: a <see cref="BtnState"/>.</param>
+/// <param name="states">The states in the player's record, by task: a <see cref="BtnState"/>.</param>
 sealed class RunnerTask(int id, int reached, int target, Dictionary<int, int> reward, Dictionary<int, int> states)
 {
     public int Reached => Math.Min(reached, target);

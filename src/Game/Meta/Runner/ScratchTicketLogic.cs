@@ -7,7 +7,7 @@ public interface IClientInfoUpdate
 
 /// <summary>
 /// Scratch tickets: three rows of three symbols, of which 0 means none, and a line of equal ones wins. Also the player's account
-/// at the game centre, with those who want to hear of its changes.
+/// at the game centre, with the listeners to its changes.
 /// </summary>
 public sealed class ScratchTicketLogic : SingletonNoMono<ScratchTicketLogic>
 {
@@ -61,14 +61,14 @@ public sealed class ScratchTicketLogic : SingletonNoMono<ScratchTicketLogic>
         return ticket;
     }
 
-    /// <summary>Puts a row's symbols in place of what the list holds.</summary>
+    /// <summary>Replaces the list's contents by a row's symbols.</summary>
     public static void FillList(int[,] ticket, int row, List<int> list)
     {
         list.Clear();
         for (var col = 0; col < ticket.GetLength(1); col++) list.Add(ticket[row, col]);
     }
 
-    /// <summary>Each at least from and below to.</summary>
+    /// <summary>Random numbers, each at least from and below to.</summary>
     public static List<int> RandomAward(int from, int to, int cnt) => [.. Enumerable.Range(0, cnt).Select(_ => RandomHelper.GetRandom(from, to))];
 
     /// <summary>Fills the empty cells with symbols, from to to, that stand in no cell before them.</summary>

@@ -104,7 +104,7 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
     /// <summary>How many are done.</summary>
     public int CompleteTasks() => mTaskManagerData.Count(task => task.TaskCurData >= task.TaskMaxData);
 
-    /// <summary>The stage was won: what is done there adds to the coins of the run, and doesn't come again.</summary>
+    /// <summary>The stage was won: each task that is done adds to the coins of the run, and doesn't come again.</summary>
     public void TaskVictory()
     {
         var player = DataCenter.Instance.PlayerData;
@@ -113,7 +113,7 @@ public sealed class TaskManager : SingletonNoMono<TaskManager>
             player.TaskInfo[TaskLevel] = player.TaskInfo.GetValueOrDefault(TaskLevel) | 1 << task.TaskID - 1;
     }
 
-    /// <summary>Every task back to nothing done.</summary>
+    /// <summary>Resets all tasks.</summary>
     public void TaskDataClean()
     {
         foreach (var task in mTaskManagerData) task.TaskCurData = task.TaskFinishState = 0;

@@ -38,7 +38,7 @@ public sealed class TaskPanel : UIBoxBase
     }
 }
 
-/// <summary>For missions; there are none.</summary>
+/// <summary>A page for missions, of which there are none.</summary>
 public sealed class MissionPanel : UIBoxBase
 {
     public override void OnCreate()

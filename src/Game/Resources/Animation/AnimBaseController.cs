@@ -9,7 +9,7 @@ public static class AnimationDef
         HeadBack2FSM = "HeadBack2FSM", Bed1 = "Bed1", Bed2 = "Bed2";
 }
 
-/// <summary>What a role can do, one thing after the other, and what becomes of it in its run.</summary>
+/// <summary>The actions of a role in a run, such as jumping or being hit. Each one enters the state that shows it.</summary>
 public abstract class AnimBaseController
 {
     const uint WinEffect = 10002;
@@ -62,7 +62,7 @@ public abstract class AnimBaseController
     public void PlayRebornAnim() => ChangeStateAnim(AnimationDef.RebornFSM);
     public virtual void Win() => ScreenEffectManager.Instance.CreateScreenEffect(WinEffect);
 
-    /// <summary>Also in the air, as often as the role can.</summary>
+    /// <summary>Jumps; also in the air, as many times in a row as the role can.</summary>
     public void Jump()
     {
         if (PlayerRole.JumpCount >= PlayerRole.JumpValueYDic.Count) return;
@@ -74,28 +74,28 @@ public abstract class AnimBaseController
         moveDelta.Y = PlayerRole.JumpSpeed;
     }
 
-    /// <summary>Thrown up high.</summary>
+    /// <summary>A trampoline throws the role up.</summary>
     public void Bed1()
     {
         moveDelta.Y = PlayerRole.JumpSpeed;
         DashBed1();
     }
 
-    /// <summary>Goes on with such a flight.</summary>
+    /// <summary>The same during a dash.</summary>
     public void DashBed1()
     {
         PlayerRole.pCurAnimState = EnumDataDef.AnimState.bed1;
         ChangeStateAnim(AnimationDef.Bed1);
     }
 
-    /// <summary>Comes down from it.</summary>
+    /// <summary>Comes down from the trampoline's throw.</summary>
     public void Bed2()
     {
         PlayerRole.pCurAnimState = EnumDataDef.AnimState.bed2;
         ChangeStateAnim(AnimationDef.Bed2);
     }
 
-    /// <summary>A shield takes the hit; a dash or a hit just before does so too.</summary>
+    /// <summary>Hits an obstacle. A shield, a dash or a hit just before protects the role.</summary>
     public void TouchObstacle(bool beHit, int hp)
     {
         if (!beHit) return;

@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// A state of a figure: it asks the figure's animator for a clip. Who holds the states lets the present one exit before the next
-/// one enters, also when they are the same.
+/// A state of a figure: it asks the figure's animator for a clip. The present state exits before the next one
+/// enters, also when they are the same.
 /// </summary>
 public abstract class AnimationBase
 {

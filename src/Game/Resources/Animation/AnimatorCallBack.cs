@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Hears which states an animator begins, goes through and leaves.</summary>
+/// <summary>Is told which states an animator enters, plays and leaves.</summary>
 public abstract class AnimatorListener : Component
 {
     string mState = "";
@@ -47,7 +47,7 @@ public sealed class AnimatorCallBack : AnimatorListener
 
     protected override void OnStateExit(string state)
     {
-        // What has several parts goes on into the next one.
+        // A movement in several parts goes on with the next part.
         if (state is MSAnimatorNameDefine.TurnLeft or MSAnimatorNameDefine.TurnRight or MSAnimatorNameDefine.Idle or MSAnimatorNameDefine.Drive
             or MSAnimatorNameDefine.Crash or MSAnimatorNameDefine.SprintOver or MSAnimatorNameDefine.JumpOver)
             HeroManager.Instance.pHeroPlayer?.SetCurAnimState(EnumDataDef.MSAnimState.Drive);

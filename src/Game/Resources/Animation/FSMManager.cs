@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Passes on what an animator does to the states that asked for it.</summary>
+/// <summary>Tells states that asked for it what their animator does.</summary>
 public sealed class FSMManager : MonoSingleton<FSMManager>
 {
     readonly NotifyList<AnimationBase> mNotifyList = new();

@@ -5,7 +5,7 @@ public static partial class EnumDataDef
     public enum MSAnimState { None, Normal, TurnLeft, TurnRight, Idle, Drive, Crash, SprintStart, JumpStart, Die }
 }
 
-/// <summary>Names of the states of who sits at the wheel.</summary>
+/// <summary>Names of the states of the figure at the wheel.</summary>
 public static class MSAnimationDef
 {
     public const string MSTurnLeft = "TurnLeft", MSTurnRight = "TurnRight", MSIdle = "Idle", MSDrive = "Drive", MSCrash = "Crash",
@@ -13,7 +13,7 @@ public static class MSAnimationDef
         MSJumpOver = "JumpOver", MSDie = "Die";
 }
 
-/// <summary>The clips that they play. Who dies stays so: no clip has that name.</summary>
+/// <summary>The clips that they play. There is none for dying, so the figure keeps its last pose.</summary>
 public static class MSAnimatorNameDefine
 {
     public const string TurnLeft = "Turn Left start", TurnRight = "Turn Right start", Idle = "Idle", Drive = "Drive", Crash = "Crash",
@@ -49,7 +49,7 @@ public sealed class MSAnimBaseController
 
     public void ChangeStateAnim(string name)
     {
-        // Its exit may already enter the state that follows it; this one comes after that.
+        // The exit may already enter the state that follows; only then this one is entered.
         mCurAnimation?.Exit();
         mCurAnimation = AnimationDic[name];
         mCurAnimation.Enter();

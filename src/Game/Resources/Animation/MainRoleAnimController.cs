@@ -3,24 +3,24 @@ namespace FiveLanes.Game;
 /// <summary>Moves a role along its road: ground, jumps, lanes, falls and the way back; and lets it win.</summary>
 public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
 {
-    /// <summary>Above the feet: the look for ground begins there, so that they may stand in it.</summary>
+    /// <summary>The ray for ground begins this far above the feet, in case they are a little below the ground.</summary>
     const float ProbeHeight = 0.05f;
     const float DeepestGround = 1000;
 
-    /// <summary>Above the ground, lower counts as standing on it.</summary>
+    /// <summary>Closer to the ground than this counts as standing on it.</summary>
     const float StandHeight = 0.35f;
 
-    /// <summary>The upper end of a high jump is near when it rises slower.</summary>
+    /// <summary>A high jump that rises slower than this has reached its top.</summary>
     const float SlowRise = 0.7f;
 
     const float SafePlaceReach = 1;
 
-    /// <summary>A fall off the road costs more than anybody has.</summary>
+    /// <summary>Falling off the road costs more life than anybody has.</summary>
     const int FallHurt = 100;
 
     readonly Mover? CharacterCon = role.Object.Get<Mover>();
 
-    /// <summary>Into the present change of lane.</summary>
+    /// <summary>Seconds since the change of lane began.</summary>
     public float MoveTime { get; set; }
 
     public void Execute(float deltaTime)
@@ -79,7 +79,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         moveDelta.Z = PlayerRole.pCurSpeed;
         ChangeLane(deltaTime);
         var way = moveDelta * deltaTime;
-        // The last bit down, too.
+        // Lands exactly on the ground.
         if (lands) way.Y = -height;
         CharacterCon.Move(way);
     }

@@ -28,7 +28,7 @@ public sealed class ShowFSM() : ClipState("End");
 public sealed class HeadBackFSM() : ClipState("TurnAbout");
 public sealed class HeadBack2FSM() : ClipState("TurnAbout");
 
-/// <summary>Until the ground is reached again.</summary>
+/// <summary>A state in the air, which ends on the ground.</summary>
 public abstract class AirState(params string[] clips) : ClipState(clips)
 {
     public override void Exit() => mBaseAnimator?.SetTrigger(RunFSM.Clip);
@@ -40,7 +40,7 @@ public sealed class Jump1FSM() : AirState("Jump1", "Jump2");
 public sealed class RebornFSM() : AirState("JumpStart");
 
 /// <summary>A part of a high jump, which lasts as long as that part does.</summary>
-/// <param name="length">Seconds that the clip takes at its usual speed: who runs, and whom he turns into.</param>
+/// <param name="length">Seconds of the clip at its usual speed: for the role itself, and for what it turns into.</param>
 public abstract class SpringState(Role role, string clip, (float Driver, float Double) length) : ClipState(clip)
 {
     /// <summary>Seconds.</summary>
@@ -64,7 +64,7 @@ public sealed class Bed1FSM(Role role) : SpringState(role, "JumpStart", (0.66f, 
     protected override float Time => GameData.Instance.springUpTime;
 }
 
-/// <summary>And down again.</summary>
+/// <summary>Down.</summary>
 public sealed class Bed2FSM(Role role) : SpringState(role, "JumpOver", (0.51f, 0.6f))
 {
     protected override float Time => GameData.Instance.springUpTotalTime;

@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>A state of a simple animated thing: its trigger, which counts until another state is entered.</summary>
+/// <summary>A state of a simple animated thing: its trigger stays set until another state is entered.</summary>
 public class SimpleAnimatorBase(Animator baseAnimator, string TriggerName)
 {
     public virtual void Enter() => baseAnimator.SetTrigger(TriggerName);
     public virtual void Exit() => baseAnimator.ResetTrigger(TriggerName);
 
-    /// <summary>Seconds of what plays now.</summary>
+    /// <summary>Length of the present clip in seconds.</summary>
     public virtual float GetLength() => baseAnimator.Length;
 }
 

@@ -53,7 +53,7 @@ public sealed class BetterList<T> : IEnumerable<T>
         return last;
     }
 
-    /// <summary>Keeps the store, and what lies in it.</summary>
+    /// <summary>Empties the list, but keeps the store with its contents.</summary>
     public void Clear() => size = 0;
 
     public void Release() => (buffer, size) = (null, 0);
@@ -71,7 +71,7 @@ public sealed class BetterList<T> : IEnumerable<T>
         return buffer;
     }
 
-    /// <summary>Equal ones keep their order.</summary>
+    /// <summary>Sorts; equal items keep their order.</summary>
     public void Sort(Comparison<T> comparer)
     {
         for (var i = 1; i < size; i++)
@@ -83,7 +83,7 @@ public sealed class BetterList<T> : IEnumerable<T>
         }
     }
 
-    /// <summary>Takes in what is added on the way.</summary>
+    /// <summary>Also visits items that are added meanwhile.</summary>
     public IEnumerator<T> GetEnumerator()
     {
         for (var i = 0; i < size; i++) yield return buffer![i];

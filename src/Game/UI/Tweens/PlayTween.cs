@@ -18,7 +18,7 @@ public sealed partial class PlayTween : Component
     /// <summary>Rewinds each tween first.</summary>
     public bool pResetOnPlay;
 
-    /// <summary>Rewinds those that have ended.</summary>
+    /// <summary>Rewinds tweens that have ended.</summary>
     public bool pResetIfDisabled;
 
     /// <summary>What happens when the target is switched off.</summary>
@@ -56,7 +56,7 @@ public sealed partial class PlayTween : Component
             : UITweenerBase.GetTweens<UITweenerBase>(target, pTweenGroup);
         if (mTweens.Length > 0) Start(target, forward);
         else if (pDisableWhenFinished != DisableCondition.DoNotDisable) Tools.SetActive(target, false);
-        // Nothing to play, or all of it over at once: the end is told in the next tick, not inside this call.
+        // With nothing to play, or when everything ended at once, listeners are called in the next tick, not inside this call.
         if (mActive == 0) mTellsNextTick = true;
     }
 

@@ -5,7 +5,7 @@ namespace FiveLanes.Game;
 /// <summary>Pulls its object to a place like a spring, and switches itself off there.</summary>
 public sealed class SpringPosition : Component
 {
-    /// <summary>Arrived when the square of the way left is this share of that at the start.</summary>
+    /// <summary>It has arrived when the square of the distance is only this part of what it was at the start.</summary>
     const float WorldNear = 0.001f, LocalNear = 0.00001f;
 
     public Vector3 target;
@@ -19,7 +19,7 @@ public sealed class SpringPosition : Component
 
     [Own] public Action? onFinished;
 
-    /// <summary>Whoever is told of the arrival by name, as a template can set it: a method there that takes this spring.</summary>
+    /// <summary>An object that is told of the arrival, set by a template: the method of this name is called with the spring.</summary>
     public SceneObject? eventReceiver;
     public string callWhenFinished = "";
 

@@ -24,7 +24,7 @@ public static partial class Tools
 
     public static RectangleF GetRectTransformPixelRect(Rect rectTrans) => new(new PointF(GetRectTransformPixelPos(rectTrans)), new SizeF(rectTrans.Area));
 
-    /// <summary>Of the page that all screens show.</summary>
+    /// <summary>Size of a page, which is the same on all screens.</summary>
     public static Vector2 GetScreenSize() => Rect.Page;
 
     /// <summary>The left edge stays.</summary>
@@ -111,7 +111,7 @@ public static partial class Tools
         }
         return true;
 
-        // Too large a target has its low bound above the high one: the low one wins.
+        // For a target that is too large, low is above high; then low counts.
         static float Bound(float value, float low, float high) => value < low ? low : value > high ? high : value;
     }
 }

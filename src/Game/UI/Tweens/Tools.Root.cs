@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// The objects that pages hang on and are seen by, for scenes that are put together by code.
+// Creates the parent and the camera of pages, for scenes that are put together by code.
 public static partial class Tools
 {
     const float RootCameraSize = 10, RootCameraOrder = 100;
@@ -22,6 +22,6 @@ public static partial class Tools
         return eye;
     }
 
-    /// <summary>Nothing is ever made: each world has its pointer already.</summary>
+    /// <summary>Creates nothing: each world has its pointer already.</summary>
     public static SceneObject? CreateEventSystem() => null;
 }

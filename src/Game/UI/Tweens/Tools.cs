@@ -5,7 +5,7 @@ public static partial class Tools
 {
     public const string UI_LAYER_ANAME = "UI";
 
-    /// <summary>The layer of that name.</summary>
+    /// <summary>Layer of pages.</summary>
     public const int UILayer = 5;
 
     public static bool GetActive(SceneObject? go) => go.Alive() && go.ActiveInTree;
@@ -36,11 +36,11 @@ public static partial class Tools
 
     public static Outline? GetEffectOutline(SceneObject? go, bool createIfNull) => go?.Get<Outline>() ?? (createIfNull ? go?.Add<Outline>() : null);
 
-    /// <summary>The last plain one; outlines are shadows too.</summary>
+    /// <summary>The last plain shadow; outlines are shadows, too.</summary>
     public static Shadow? GetEffectShadow(SceneObject? go, bool createIfNull) =>
         go?.GetAll<Shadow>().LastOrDefault(static shadow => shadow is not Outline) ?? (createIfNull ? go?.Add<Shadow>() : null);
 
-    /// <summary>Takes it out of its parent at once; it goes at the end of the tick.</summary>
+    /// <summary>Takes it off its parent at once; it is destroyed at the end of the tick.</summary>
     public static void Destroy(SceneObject? obj)
     {
         if (!obj.Alive()) return;

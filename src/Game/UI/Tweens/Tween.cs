@@ -5,7 +5,7 @@ public abstract class Tween<T> : UITweenerBase where T : struct
 {
     public T from, to;
 
-    /// <summary>The driven property itself; nothing, and nothing written, when what carries it is missing.</summary>
+    /// <summary>The driven property. When the component that has it is missing, reading gives the default and writing does nothing.</summary>
     public abstract T value { get; set; }
 
     /// <summary>Starts from the present value, or from a given one.</summary>

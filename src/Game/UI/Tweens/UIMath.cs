@@ -5,7 +5,7 @@ namespace FiveLanes.Game;
 /// <summary>Small sums of pages and springs.</summary>
 public static class UIMath
 {
-    /// <summary>Goes on beyond both ends.</summary>
+    /// <summary>Isn't limited to 0 to 1.</summary>
     public static float Lerp(float from, float to, float factor) => to * factor + (1 - factor) * from;
 
     public static int ClampIndex(int val, int max) => val < 0 ? 0 : val < max ? val : max - 1;
@@ -30,8 +30,8 @@ public static class UIMath
     public static float DistanceToRectangle(Vector2[] screenPoints, Vector2 mousePos) => MathLib.DistanceToRectangle(screenPoints, mousePos);
 
     /// <summary>
-    /// Share of the way that a spring covers in a time when each millisecond covers a thousandth of its strength of what is left.
-    /// It never swings over, however long the time.
+    /// Part of the remaining way that a spring covers in this time. Each millisecond covers strength / 1000 of what is left, so it
+    /// never overshoots.
     /// </summary>
     public static float SpringLerp(float strength, float deltaTime) => 1 - MathF.Pow(1 - Math.Clamp(strength * 0.001f, 0, 1), Milliseconds(deltaTime));
 
@@ -40,7 +40,7 @@ public static class UIMath
     public static Vector3 SpringLerp(Vector3 from, Vector3 to, float strength, float deltaTime) => Vector3.Lerp(from, to, SpringLerp(strength, deltaTime));
     public static Quaternion SpringLerp(Quaternion from, Quaternion to, float strength, float deltaTime) => Quaternion.Slerp(from, to, SpringLerp(strength, deltaTime));
 
-    /// <summary>Slows a velocity down and tells the way made meanwhile. Strength 0 doesn't slow, from 1000 on it stops at once.</summary>
+    /// <summary>Slows a velocity down and returns the distance moved meanwhile. Strength 0 doesn't slow, from 1000 on it stops at once.</summary>
     public static Vector3 SpringDampen(ref Vector3 velocity, float strength, float deltaTime)
     {
         const float unit = 0.06f;

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Counts the number that a text shows up or down.</summary>
 public sealed class UITweenNumberCounter : Tween<uint>
 {
-    /// <summary>Fills up with zeros to so many digits; 0: none.</summary>
+    /// <summary>Least number of digits, filled up with zeros; 0: no zeros.</summary>
     public int limitLength;
 
     public Label? cachedText => Object.Get<Label>();
@@ -39,6 +39,6 @@ public sealed class UITweenNumberCounter : Tween<uint>
 
     protected override void OnUpdate(float factor, bool isFinished) => value = InterpolateUInt32(from, to, factor);
 
-    /// <summary>Counts on from what the text shows.</summary>
+    /// <summary>Counts on from the number that the text shows.</summary>
     public static UITweenNumberCounter Begin(SceneObject go, float duration, uint to) => Begin<UITweenNumberCounter>(go, duration, null, to);
 }

@@ -6,7 +6,7 @@ public sealed class UITweenPosition : Vector3Tween
     [Flags]
     public enum EIgnore { None, X, Y, Z = 4 }
 
-    /// <summary>These coordinates stay what they are, whoever changes them.</summary>
+    /// <summary>The tween leaves these coordinates alone.</summary>
     public EIgnore ignore;
 
     /// <summary>Places count from the parent's pivot instead of the anchor.</summary>

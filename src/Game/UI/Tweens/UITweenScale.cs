@@ -5,7 +5,7 @@ public sealed class UITweenScale : Vector3Tween
     [Flags]
     public enum EIgnore { None, X, Y, Z = 4 }
 
-    /// <summary>The size along these axes stays what it is, whoever changes it.</summary>
+    /// <summary>The tween leaves the size along these axes alone.</summary>
     public EIgnore ignore;
 
     public UITweenScale() => from = to = Vector3.One;

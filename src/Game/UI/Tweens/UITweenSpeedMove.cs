@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Moves an element at a speed instead of for a time.</summary>
 public sealed class UITweenSpeedMove : Vector3Tween
 {
-    /// <summary>Units a second. 0 or less: it is there at once.</summary>
+    /// <summary>Units a second. 0 or less: it arrives at once.</summary>
     public float speedVal;
 
     /// <summary>Multiplies the speed.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Takes the place, turn and size of another object, from those of a third one or its own.</summary>
+/// <summary>Moves to the place, turn and size of another object, starting from those of a third one or its own.</summary>
 public sealed class UITweenTransform : UITweenerBase
 {
     /// <summary>Null: where the object stood at the first update; every later play starts there again.</summary>

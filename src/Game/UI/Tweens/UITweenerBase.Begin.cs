@@ -5,7 +5,7 @@ public abstract partial class UITweenerBase
 {
     /// <summary>
     /// Starts the object's tween of this kind and of group 0, which is added if there is none: once, forwards, from the beginning.
-    /// Without a duration it jumps to its end and tells nobody.
+    /// Without a duration it jumps to its end and calls no listener.
     /// </summary>
     public static T Begin<T>(SceneObject go, float duration) where T : UITweenerBase, new() => Begin<T>(go, duration, Curve.Straight);
 
@@ -64,7 +64,7 @@ public abstract partial class UITweenerBase
         return tweens;
     }
 
-    /// <summary>Of the object and all below, inactive ones included.</summary>
+    /// <summary>The tweens of the object and of all below it, inactive ones included.</summary>
     public static T[] GetTweensInChildren<T>(SceneObject? node, int tweenID) where T : UITweenerBase =>
         [.. node?.GetAllBelow<T>(inactive: true).Where(tween => tween.tweenGroup == tweenID) ?? []];
 

@@ -4,13 +4,13 @@ public enum Direction { Reverse = -1, Toggle, Forward, Stop }
 
 /// <summary>
 /// Drives one property of its object from a start to an end value. It plays while it is enabled, and ends disabled. Its factor
-/// runs from 0 to 1 and back; easing and curve make the shown value of it.
+/// runs from 0 to 1 and back; easing and curve turn it into the value that is shown.
 /// </summary>
 public abstract partial class UITweenerBase : Component
 {
     public enum Style { Once, Loop, PingPong }
 
-    /// <summary>Factor a second of a tween that takes no time.</summary>
+    /// <summary>Change of the factor in a second for a tween that takes no time.</summary>
     const float AtOnce = 1000;
 
     public Method method;
@@ -72,7 +72,7 @@ public abstract partial class UITweenerBase : Component
     protected virtual void ChildInit() { }
     public void InitState() => ChildInit();
 
-    /// <summary>For the editor: takes the present value over as start or end.</summary>
+    /// <summary>For the editor: sets start or end to the present value.</summary>
     public virtual void SetStartToCurrentValue() { }
     public virtual void SetEndToCurrentValue() { }
 
@@ -106,7 +106,7 @@ public abstract partial class UITweenerBase : Component
         Sample(mFactor, false);
     }
 
-    /// <summary>A listener is told once for each end, however often it was added, and stays.</summary>
+    /// <summary>The listener is called at each end, once even if it was added twice, and isn't removed.</summary>
     public void AddOnFinished(Action<UITweenerBase> listener)
     {
         mOnFinish -= listener;
@@ -158,7 +158,7 @@ public abstract partial class UITweenerBase : Component
         mFactor = duration == 0 ? end : Math.Clamp(mFactor, 0, 1);
         Sample(mFactor, true);
         if (mFactor == end) Enabled = false;
-        // Who ends while another's end is being told, ends quietly.
+        // While listeners are called for another tween's end, this one ends without calling its own.
         if (current.Alive()) return;
         current = this;
         try { mOnFinish?.Invoke(this); }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A background without an end: its parts move sideways, and who leaves on the left comes back on the right.</summary>
+/// <summary>A background without an end: its parts move sideways, and a part that leaves on the left comes back on the right.</summary>
 public sealed class BGAnimation : Component
 {
     const float LeftEnd = -9, Width = 20.48f;

@@ -28,13 +28,13 @@ public sealed class BetterScroll : ScrollView
         Velocity = default;
     }
 
-    /// <summary>A longer or shorter list is noticed, another change isn't.</summary>
+    /// <summary>Notices when the list gets longer or shorter, but no other changes.</summary>
     protected override void LateUpdate()
     {
         if (Content?.Children.Count != known) ChacheChildren();
     }
 
-    /// <summary>Takes the list as it is now. What is hidden by then stays so.</summary>
+    /// <summary>Reads the list as it is now. Items that are hidden at this moment stay hidden.</summary>
     public void ChacheChildren()
     {
         for (var i = 0; i < mChildren.size; i++) mChildren[i].SetActive(true);
@@ -56,7 +56,7 @@ public sealed class BetterScroll : ScrollView
         foreach (var part in backGround.Children) part.SetActive(IsSeen(part, backGround.LocalPosition, view, isHorizontal: true, 0));
     }
 
-    /// <param name="parent">Where the thing's parent stands in the window.</param>
+    /// <param name="parent">The place of the thing's parent in the window.</param>
     static bool IsSeen(SceneObject thing, Vector3 parent, Rect window, bool isHorizontal, float margin)
     {
         if (thing.Get<Rect>() is not { } rect) return true;

@@ -5,7 +5,7 @@ public abstract class CameraSet
 {
     readonly List<SceneObject> models = [];
 
-    /// <summary>Who plays on it.</summary>
+    /// <summary>The figure that plays on it.</summary>
     protected Animator? Role { get; set; }
 
     /// <returns>Null without a template: the set does without it.</returns>
@@ -59,7 +59,7 @@ public sealed class UIScratchSceneImageUnit : CameraSet
     public void DoWin() => SetAniamtorTrigger("DoWin");
     public void DoLose() => SetAniamtorTrigger("DoLose");
 
-    /// <summary>In place of what was asked for before.</summary>
+    /// <summary>Replaces the trigger that was set before.</summary>
     public void SetAniamtorTrigger(string name)
     {
         Role?.ResetTrigger(mCurrentTrigger);

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Small decorations of pages: effects, numbers that fly off, a thing that flies to its place.</summary>
 public static class MiscUIAnimation
 {
-    /// <summary>Seconds that something stays which has no time of its own.</summary>
+    /// <summary>Seconds after which things without a time of their own go.</summary>
     const float EffectTime = 2, BonusTime = 1, TextTime = 3;
 
     const float FlightTime = 1, PressTime = 0.1f; // seconds
@@ -31,7 +31,7 @@ public static class MiscUIAnimation
     /// <summary>Lets a large round button spring back from a press that is already over.</summary>
     public static void BtnDownAnimation(SceneObject go) => UITweenScale.Begin(go, PressTime, new(0.7f), Vector3.One);
 
-    /// <summary>Lets a thing of a page come from a point of the runner's world.</summary>
+    /// <summary>Lets a thing of a page fly in from a point of the runner's world.</summary>
     public static void HPAnimationShow(SceneObject thing, Vector3 from)
     {
         if (CameraManager.Instance.pMainCamera?.pCamera is not { } eye || thing.Parent?.Get<Rect>() is not { } home) return;

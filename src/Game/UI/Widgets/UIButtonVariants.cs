@@ -105,7 +105,7 @@ public sealed class UIButtonToggleDot : UIButton
     public bool ToggleClick() => RefreshToggle(!OnEnableFlag);
 }
 
-/// <summary>Tells again and again while it is held.</summary>
+/// <summary>Calls back again and again while it is held.</summary>
 public sealed class UIRepeatButton : UIButton
 {
     const float mRepeatTimeInterval = 0.5f; // seconds of game time

@@ -39,7 +39,7 @@ public sealed class UICarManager : Component
 
     public void HideCar(int index) => mDicCar.GetValueOrDefault(index)?.SetActive(false);
 
-    /// <summary>Gives the cars back to their pool and goes.</summary>
+    /// <summary>Gives the cars back to their pool and destroys itself.</summary>
     public void Release()
     {
         foreach (var car in mDicCar.Values) GameSpawnManager.Instance.DespawnUI(car);

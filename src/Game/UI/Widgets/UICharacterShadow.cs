@@ -8,7 +8,7 @@ public sealed class UICharacterShadow
     public SceneObject? pTransform { get; private set; }
     public SceneObject? pShadowTrans => pTransform?.Find("ShadowObj_Main");
 
-    /// <param name="index">Of the driver, see <see cref="MainSceneDef"/>.</param>
+    /// <param name="index">The driver's index, see <see cref="MainSceneDef"/>.</param>
     /// <returns>False without a template.</returns>
     public bool InitShadow(SceneObject parent, int index)
     {

@@ -40,7 +40,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         RCUILogic.Instance.UnregisterNotify(this);
     }
 
-    /// <summary>On the first show of a day; a full bar waits for a later show.</summary>
+    /// <summary>Fills up the stamina at the first show of a day. While it is full, that waits for a later show.</summary>
     static void FillUp(RCPlayerData pd)
     {
         var today = TimeManager.Instance.pNewDate;

@@ -17,7 +17,7 @@ public sealed class UIImageTextDot : UIImage
         EffectTf = Object.Find("Effect");
     }
 
-    /// <param name="page">Whose place in the queue of pages the shine takes.</param>
+    /// <param name="page">The shine takes this page's place in the queue of pages.</param>
     public void refresh(string pathImg, int ImgName, string count, UIBoxBase page)
     {
         conImg?.SetSpritWithActive(pathImg + ImgName);

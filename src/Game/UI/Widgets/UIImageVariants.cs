@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A badge: its child "Img" comes and goes.</summary>
+/// <summary>A badge: its child "Img" is shown or hidden.</summary>
 public sealed class UIImageDot : UIImage
 {
     SceneObject? ChildImg;

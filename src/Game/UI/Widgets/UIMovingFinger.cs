@@ -45,7 +45,7 @@ public sealed class UIMovingFinger : UIImage
         mTweenTransform.Enabled = false;
     }
 
-    /// <param name="cnt">Strokes, each of so many seconds.</param>
+    /// <param name="cnt">Number of strokes, each of this many seconds.</param>
     public void Play(SceneObject from, SceneObject to, int cnt, float singleTime)
     {
         Reset(from, to);

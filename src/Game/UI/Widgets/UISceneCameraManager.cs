@@ -1,17 +1,17 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The eyes of the menu's scene, of which one is open: a plain one that is moved, turned and zoomed, and one that clips fly along. A
-/// rig without the second keeps to the first.
+/// The two cameras of the menu's scene, one of which draws: a plain one that is moved, turned and zoomed, and one that clips move.
+/// Without the second one the first is always used.
 /// </summary>
 public sealed class UISceneCameraManager : Component
 {
     const string Rig = "Prefabs/Camera/Main Camera/UISceneCamera";
 
-    /// <summary>Shares of the way in a second, and what counts as there: units, degrees, degrees of view.</summary>
+    /// <summary>Part of the remaining way that is covered in a second, and the distances that count as arrived: units, degrees, degrees of view.</summary>
     const float MoveRate = 1.5f, NearPlace = 0.03f, NearTurn = 0.04f, NearView = 0.05f;
 
-    /// <summary>For each driver whom clips show: where the eye hangs while they play.</summary>
+    /// <summary>For each driver with clips: the object that carries the camera while they play.</summary>
     static readonly Dictionary<string, string> Mounts =
         new() { ["1101"] = "Camera_quanjing", ["2101"] = "Camera_zhu", ["3101"] = "Camera_niao", ["4101"] = "Camera_shu" };
 
@@ -51,7 +51,7 @@ public sealed class UISceneCameraManager : Component
 
     public void Release() => Object.Destroy();
 
-    /// <summary>Called once with true, when the eye has come to the driver.</summary>
+    /// <summary>Called once with true, when the camera has reached the driver.</summary>
     public void SetAction(Action<bool> action) => mAction = action;
 
     public Camera GetActiveCam() => pCamera.Object.Active || pAnicamera == null ? pCamera : pAnicamera;
@@ -85,7 +85,7 @@ public sealed class UISceneCameraManager : Component
 
     public void PlayCameraLoopAni(float time) => Fly("Camera_xunhuan", "XunHuanTrigger", time);
 
-    /// <summary>Flies to a driver. The plain eye waits there.</summary>
+    /// <summary>Flies to a driver, where the plain camera takes over.</summary>
     public void PlayCameraInAni(string name, float time)
     {
         if (!Mounts.TryGetValue(name, out var mount) || !Fly(mount, name + "_InTrigger", time)) return;
@@ -98,7 +98,7 @@ public sealed class UISceneCameraManager : Component
         if (Mounts.TryGetValue(name, out var mount)) Fly(mount, name + "_OutTrigger", time);
     }
 
-    /// <summary>From wherever the clip has brought the eye to the driver in use.</summary>
+    /// <summary>Moves from where the clip has left the camera to the player's driver.</summary>
     public void PlayCameraZoomIn(float time)
     {
         if (pAnicamera == null) return;

@@ -8,7 +8,7 @@ public sealed class UITabs : UIElement
     /// <summary>Has a child for each tab, of which only the chosen one's is shown; may be missing.</summary>
     public SceneObject? Bodies { get; set; }
 
-    /// <summary>Hears the place of the tab, from 0, also of the one that was chosen before.</summary>
+    /// <summary>Called with the tab's index, from 0; also when it was chosen already.</summary>
     public Action<int>? OnChoose { get; set; }
 
     public int Chosen { get; private set; } = -1;

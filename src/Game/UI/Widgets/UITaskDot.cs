@@ -20,7 +20,7 @@ public sealed class UITaskDot : UIElement
     UIText? AchieveTxt, ProcessTxt, ObtainTxt;
     Slider? ProcessSlider;
 
-    /// <summary>The page tells what its click does.</summary>
+    /// <summary>The page sets what its click does.</summary>
     public UIButton? GetBtn { get; private set; }
 
     public int index { get; private set; }
