@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Layers by which racers and things on the road know each other, besides <see cref="Mover.Ground"/>.</summary>
+/// <summary>Layers that tell what a racer has met, besides <see cref="Mover.Ground"/>.</summary>
 static class RaceLayer
 {
     public const int Player = 12;

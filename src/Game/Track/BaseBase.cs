@@ -9,7 +9,7 @@ public abstract class BaseBase : Component
     /// <summary>What the level says about this one thing: a speed, a row of a table … <see cref="PropType"/> lists the meanings.</summary>
     public string BaseData = "0";
 
-    /// <summary>How near the racer must be to wake it.</summary>
+    /// <summary>It wakes when the racer is nearer than this.</summary>
     public float PropStartDis = 60;
 
     /// <summary>Its scenery moves in every frame once it is awake.</summary>

@@ -30,7 +30,7 @@ public sealed class PlanePlayer : ItemBase
         foreach (var place in Object.Find(WingmanNode)?.Children ?? []) dicWingman[place.Name] = false;
     }
 
-    /// <summary>Takes the first free place; the third one is only marked.</summary>
+    /// <summary>Gives the first free place to a plane. In the third place no plane appears.</summary>
     public void AddWingman()
     {
         var place = dicWingman.FirstOrDefault(static place => !place.Value && place.Key is LeftWingman or RightWingman or TristateWingman).Key;
@@ -40,7 +40,7 @@ public sealed class PlanePlayer : ItemBase
             ListTfWingman.Add(wingman);
     }
 
-    /// <summary>Frees a place and forgets who no longer flies.</summary>
+    /// <summary>Frees a place and forgets planes that no longer fly.</summary>
     public void DestroyWingman(string id)
     {
         dicWingman[id] = false;

@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class RoadBase : BaseBase
 {
-    /// <summary>Called each time the piece is placed. A level that stands whole never asks for more.</summary>
+    /// <summary>Called each time the piece is placed. In a level that is built whole no piece asks for the next one.</summary>
     public void Init()
     {
         if (Object.Find("Point/StartPoint")?.Get<Volume>() is { } start)

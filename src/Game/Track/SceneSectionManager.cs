@@ -6,7 +6,9 @@ public sealed class SceneSectionManager : Component
     /// <summary>The first piece begins here, a little behind the racers.</summary>
     static readonly Vector3 StartOffsetPositon = new(0, 0, -10);
 
-    /// <summary>The road grows whenever the player reaches a piece. Any other <see cref="UseMode"/>: by his distance.</summary>
+    /// <summary>
+    /// The road grows whenever the player reaches a piece; with any other <see cref="UseMode"/> it grows by his distance.
+    /// </summary>
     public const int ByMarkers = 1;
 
     readonly SectionLogic logic = new();
@@ -19,7 +21,7 @@ public sealed class SceneSectionManager : Component
     /// <summary>Null until the first race has begun.</summary>
     public static SceneSectionManager? Instance => World.Current.Find<SceneSectionManager>();
 
-    /// <summary>Fills the pools of road pieces behind the loading page, two or so in each of the steps 1 to 20.</summary>
+    /// <summary>Fills the pools of road pieces behind the loading page, about two in each of the steps 1 to 20.</summary>
     public void InitStep4(int step)
     {
         for (var index = Math.Max(1, step * 2 - 1); index <= Math.Min(step * 2, 39); index++)
@@ -49,7 +51,7 @@ public sealed class SceneSectionManager : Component
         if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player) SectionLogicUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
     }
 
-    /// <summary>For who drives the track without a racer. Each frame: the player's place and skill bits.</summary>
+    /// <summary>For games without a racer. Each frame it gets the player's place and skill bits.</summary>
     public void SectionLogicUpdate(Vector3 pos, int state) => logic.SectionUpdate(pos, state);
 
     /// <summary>Takes the whole track away.</summary>
@@ -79,7 +81,7 @@ public sealed class SceneSectionManager : Component
     /// <summary>Moves the whole road back along z, so that it stays near the origin.</summary>
     public void ChangeRoadPropData(float minusZ) => logic.ChangeRoadPropData(minusZ);
 
-    /// <summary>Takes away what lies nearer than x in both directions and may go.</summary>
+    /// <summary>Removes things that lie nearer than x in both directions, if they may be removed.</summary>
     public void ClearAroundProps(Vector3 pos, float x) => logic.ClearAroundProps(pos, x);
 
     public void PropRecycle(SceneObject thing) => logic.PropRecycle(thing);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Changing to another road during a race, and what stands where: i counts the stretches of the road, j the units of one.
+// Changes to another road during a race, and questions about the road: i is the index of a stretch, j that of a unit in it.
 public sealed partial class SectionData
 {
     /// <summary>Kinds of sections.</summary>
@@ -10,7 +10,7 @@ public sealed partial class SectionData
 
     public int curSectionStyle { get; private set; }
 
-    // Another road. It comes after the stretch that is being laid.
+    // The new road begins after the stretch that is being laid.
 
     public void SetSectionStyle(int style) => curSectionStyle = style;
     public void ChangeLevelScene(List<string> list) => LevelScene = list;
@@ -37,7 +37,7 @@ public sealed partial class SectionData
     public EditorRoadMode Get_EditorRoadMode() => SectionEditorRoadMode;
     public int GetLevelSceneLength() => LevelScene.Count;
 
-    /// <summary>Place of the last stretch.</summary>
+    /// <summary>Index of the last stretch.</summary>
     public int GetLevelSceneCount() => LevelScene.Count - 1;
 
     public string GetRoadIDKey(int i) => LevelScene[i];
@@ -60,7 +60,7 @@ public sealed partial class SectionData
     /// <summary>The units of one of these stretches.</summary>
     public string GetLevelFilter_RoadIDScene(List<string> list) => Roads[GetLevelFilter(list)].DList;
 
-    /// <param name="exceptID">Not this one; becomes the one that was drawn.</param>
+    /// <param name="exceptID">The last one drawn, which isn't drawn again; becomes the new one.</param>
     public string GetLevelFilter_RoadIDScene_Except(List<string> list, ref string exceptID) => Roads[exceptID = GetLevelFilter_Except(list, exceptID)].DList;
 
     /// <summary>The units of a stretch's chain, one link after the other.</summary>

@@ -17,7 +17,7 @@ public enum EditorRoadMode
 /// </summary>
 public sealed partial class SectionData : SingletonNoMono<SectionData>
 {
-    /// <summary>A level with as many units is never built whole.</summary>
+    /// <summary>A level with this many units or more is never built whole.</summary>
     const int TooLong = 40;
 
     /// <summary>Variants of which one is drawn.</summary>
@@ -28,7 +28,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     /// <summary>Ids of the stretches, in race order.</summary>
     public List<string> LevelScene { get; private set; } = [];
 
-    /// <summary>As the level was chosen, whatever the race changed to since.</summary>
+    /// <summary>The stretches of the chosen level, also when the race has changed to another road.</summary>
     List<string> OriginalLevelScene = [];
 
     public EditorMode SectionEditorMode { get; private set; }
@@ -71,7 +71,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
         return HasRow(id) ? id : first;
     }
 
-    /// <summary>The next of those from 31 on; the player's record counts them.</summary>
+    /// <summary>The next variant from 31 on, in turn; the player's record keeps count.</summary>
     static int NextVariant(int level)
     {
         var first = FirstVariant(level);
@@ -95,7 +95,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
 
     public RoadIDData GetRoad(string key) => Roads[key];
 
-    /// <summary>A stretch of another one's chain, round and round.</summary>
+    /// <summary>A stretch from another one's chain; after the last link the chain begins again.</summary>
     public RoadIDData GetChained(string key, int link) => Roads[Chains[key][link % Chains[key].Count]];
 
     public UnitInfoDetail GetUnit(string key) => Units[key];

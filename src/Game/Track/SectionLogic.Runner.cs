@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 // that belong to no level.
 public sealed partial class SectionLogic
 {
-    /// <summary>So far behind the player things and pieces go.</summary>
+    /// <summary>Things and pieces are removed when they are this far behind the player.</summary>
     const float ClearPropsDis = 50, ClearRoadDis = 130;
 
     /// <summary>A bullet this far from the plane's camera is out of sight.</summary>
@@ -17,13 +17,13 @@ public sealed partial class SectionLogic
 
     readonly List<ItemBase> mListBullet = [];
 
-    /// <summary>The next piece waits for room; its unit's things lie there already.</summary>
+    /// <summary>The next piece waits for room, but the things of its unit are placed already.</summary>
     bool isReady;
 
-    /// <summary>Way that everything goes back at the end of the frame.</summary>
+    /// <summary>Distance by which everything is moved back at the end of the frame.</summary>
     float shift;
 
-    // By distance: one piece a frame while few stand.
+    // Laying by distance: one piece a frame, while there are few.
 
     void LayByDistance(float player)
     {
@@ -37,7 +37,7 @@ public sealed partial class SectionLogic
         if (mQueueRoad.TryPeek(out var oldest) && oldest.Position.Z < player - ClearRoadDis) Pools.DespawnRoad(mQueueRoad.Dequeue());
     }
 
-    // Back to the origin: far out places get coarse.
+    // Back to the origin, because places far away from it become inexact.
 
     /// <summary>Moves the whole road back along z once this frame is over.</summary>
     public void ChangeRoadPropData(float minusZ) => shift = minusZ;
@@ -83,7 +83,7 @@ public sealed partial class SectionLogic
     /// <summary>The things of a unit, relative to a place.</summary>
     public void CreateProps(Vector3 pos, string key) => PlaceProps(Data.GetUnit(key), Pose.Origin with { Position = pos });
 
-    /// <summary>Places the unit that stands before every road where it says, in the world.</summary>
+    /// <summary>Places the unit that stands before every road, at its own places in the world.</summary>
     public void Init_Before_Opt()
     {
         foreach (var part in CfgCollectorManager.Instance.pMainUnitRoadEditor[MainUnit].Data)
@@ -91,7 +91,7 @@ public sealed partial class SectionLogic
             else AddProp(part.CID, Data.GetUnitPathScene_Path(part.CID), part.DMatrix.Position);
     }
 
-    /// <summary>Makes things ahead that the table of templates says are worth it.</summary>
+    /// <summary>Makes things in advance, as the table of templates says.</summary>
     public static void Init_Before_Props()
     {
         foreach (var (id, row) in CfgCollectorManager.Instance.pUnitPathEditor)

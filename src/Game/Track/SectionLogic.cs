@@ -32,7 +32,7 @@ public sealed partial class SectionLogic
         for (var i = 0; i < count; i++) RoadLogic_NextRoad();
     }
 
-    /// <summary>What comes later in the race is read now, not in the middle of it.</summary>
+    /// <summary>Reads now what comes later in the race, so that nothing is read in the middle of it.</summary>
     static void ReadAhead()
     {
         var units = Data.LevelScene.Distinct().SelectMany(road => Data.GetRoad(road).pDList()).Select(Data.GetUnit);
@@ -46,20 +46,23 @@ public sealed partial class SectionLogic
         _ = (tables.pWayPointIDGroupEditor, tables.pTaskIDEditor, CMEndlessTaskData.dataMap);
     }
 
-    /// <summary>Fills a pool with so many copies.</summary>
+    /// <summary>Fills a pool with copies.</summary>
     public static void PreloadRoad(string name, string path, int count) => Pools.DespawnRoad(Pools.SpawnRoad(name, path, count));
     public static void PreloadProp(string name, string path, int count) => Pools.DespawnProp(Pools.SpawnProp(name, path, count));
 
     // What comes next
 
-    /// <summary>The first stretch once, the others round and round. One with a task goes on with its chain until that is done.</summary>
+    /// <summary>
+    /// The first stretch comes once, the others again and again. A stretch with a task goes on with its chain until the task is
+    /// done.
+    /// </summary>
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> Pieces()
     {
         for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, at))
         {
             var road = Data.GetRoad(Data.LevelScene[at]);
             foreach (var piece in PiecesOf(road)) yield return piece;
-            // The last one doesn't wait: the road goes round.
+            // The last stretch doesn't wait for its task, because the road begins again.
             if (road.Mode != "1" || at + 1 >= Data.LevelScene.Count) continue;
             for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
                 foreach (var piece in PiecesOf(Data.GetChained(Data.LevelScene[at], link))) yield return piece;
@@ -165,7 +168,7 @@ public sealed partial class SectionLogic
     /// <summary>Drops a thing on the road.</summary>
     public SceneObject? AddProp(string name, string path, Vector3 pos) => CreateUnitPath_Prop(name, path, "0", Pose.Origin with { Position = pos });
 
-    /// <summary>Takes away what lies nearer than x in both directions and may go.</summary>
+    /// <summary>Removes things that lie nearer than x in both directions, if they may be removed.</summary>
     public void ClearAroundProps(Vector3 pos, float x)
     {
         foreach (var item in mListProp.ToArray())

@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>A racer's place. While two drive side by side it jumps to and fro: a new one counts once it has held for a while.</summary>
+/// <summary>
+/// A racer's place. While two racers drive side by side it changes again and again, so a new place counts only after it has held
+/// for a while.
+/// </summary>
 public sealed class LastingPlace
 {
     const float Holds = 0.4f;

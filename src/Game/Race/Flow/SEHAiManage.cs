@@ -5,10 +5,10 @@ public sealed class SEHAiManage : Component
 {
     static readonly string[] Cars = ["Motorcycle", "Bicycle", "Scooter", "Jeep", "Airship"];
 
-    /// <summary>Opponents stay within this way before and behind the player, see <see cref="LineAILogic"/>.</summary>
+    /// <summary>Farthest distances of opponents before and behind the player, see <see cref="LineAILogic"/>.</summary>
     const float ResetFrontDis = 360, ResetBackDis = -150;
 
-    /// <summary>Way by which an opponent was held back at the front.</summary>
+    /// <summary>Distance by which each opponent was held back at the front.</summary>
     readonly Dictionary<SEHAIPlayer, float> heldBack = [];
 
     readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
@@ -24,7 +24,8 @@ public sealed class SEHAiManage : Component
     }
 
     /// <summary>
-    /// A step that keeps all opponents near the player. Who was held back at the front stays there until the player has driven that way.
+    /// A step that keeps all opponents near the player. An opponent who was held back at the front waits there until the player
+    /// has driven the same distance.
     /// </summary>
     public void LineAILogic()
     {

@@ -5,7 +5,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
 {
     const string Drivers = "Prefabs/Player/", Vehicles = "Prefabs/PlayerCar/";
 
-    /// <summary>Needs no vehicle, whatever was drawn or chosen for him.</summary>
+    /// <summary>This driver needs no vehicle.</summary>
     const string SpecialRole = "4101";
 
     static readonly string[] Roles = ["1101", "2101", "3101", "5101"];
@@ -145,7 +145,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         if (pPlayer is { } racer) racer.pChangeDistanceOffset += racer.Object.Position.Z - racer.pInSpaceDis;
     }
 
-    /// <summary>Takes away all that the last race has made; what went with its scene is gone already.</summary>
+    /// <summary>Takes away all that the last race has made; what belonged to its scene is gone already.</summary>
     public void Release()
     {
         pPlayer?.Object.Destroy();

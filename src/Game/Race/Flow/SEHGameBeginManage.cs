@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public enum EGameBeginStatus { None, Show, Count3, Count2, Count1, Start, Destory }
 
-/// <summary>The start of a race: the camera's flight, 3, 2, 1. It goes with the last step.</summary>
+/// <summary>The start of a race: the camera's flight, then 3, 2, 1. It removes itself after the last step.</summary>
 public sealed class SEHGameBeginManage : Component
 {
     const string Cameras = "Prefabs/Camera/Main Camera/";
@@ -22,7 +22,7 @@ public sealed class SEHGameBeginManage : Component
     /// <summary>Null when no race is about to start.</summary>
     public static SEHGameBeginManage? Instance => World.Current.Find<SEHGameBeginManage>() is { } start && start.Alive() ? start : null;
 
-    // A race without a screen has neither page nor camera.
+    // Null when a race runs without its page.
     static CMGamePanel? Page => RCUILogic.Instance.GetGamePanel();
     static SEHCameraManage? Camera => SEHCameraManage.Instance;
 
@@ -87,7 +87,7 @@ public sealed class SEHGameBeginManage : Component
         SetStatus(EGameBeginStatus.Count3);
     }
 
-    /// <summary>Switches a viewpoint on and hangs the race's camera there.</summary>
+    /// <summary>Switches a viewpoint on and puts the race's camera there.</summary>
     static void LookFrom(SceneObject? viewpoint, string place)
     {
         viewpoint?.SetActive(true);

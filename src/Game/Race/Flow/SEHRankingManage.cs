@@ -1,18 +1,18 @@
 namespace FiveLanes.Game;
 
-/// <summary>Tells every racer its place in each frame, by the way it has made. A finished racer keeps the place it came in.</summary>
+/// <summary>Sets every racer's place in each frame, by the distance driven. A finished racer keeps the place it came in.</summary>
 public sealed class SEHRankingManage : Component
 {
     /// <summary>
-    /// What a bend is worth in units of way, from its first point to its last. The way of a racer stands still in there, and
-    /// without this those who drive through one bend would change places by how far the gate reached out to them.
+    /// Distance that a bend counts for, from its first point to its last. A racer's own count stands still in a bend; without
+    /// this, racers in the same bend would be ranked by where they entered it.
     /// </summary>
     const float BendWay = 100;
 
     /// <summary>Who is still racing, the player first.</summary>
     readonly List<SEHCharacter> racing = [];
 
-    /// <summary>The best place that nobody has for good.</summary>
+    /// <summary>The best place that no finished racer has taken.</summary>
     int m_iRanking = 1;
 
     public void Init()
@@ -39,7 +39,7 @@ public sealed class SEHRankingManage : Component
         }
     }
 
-    /// <summary>Of those who came in since the last frame the one who was ahead.</summary>
+    /// <summary>The first of the racers who have finished since the last frame.</summary>
     SEHCharacter? NextFinished()
     {
         SEHCharacter? next = null;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands on a volume of a thing and knows what it belongs to.</summary>
+/// <summary>Tells which thing a volume belongs to.</summary>
 public abstract class BaseCollider : Component
 {
     protected ItemBase Item { get; private set; } = null!;

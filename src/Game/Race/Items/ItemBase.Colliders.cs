@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // Groups of volumes that things of the runner game show and hide as sets. They stand right below the model.
 public abstract partial class ItemBase
 {
-    /// <summary>More about the kind, for volumes.</summary>
+    /// <summary>An addition to the type, for volumes.</summary>
     public int typeData;
 
     protected List<SceneObject> ColliderList { get; private set; } = [];

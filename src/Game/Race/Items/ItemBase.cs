@@ -11,13 +11,13 @@ public abstract partial class ItemBase : BaseBase
 
     public PropType type;
 
-    /// <summary>May go when the builder clears the road around a place.</summary>
+    /// <summary>May be removed when the builder clears the road around a place.</summary>
     public bool ClearOut = true;
 
     Pose placed;
     float CurScheduledTime;
 
-    /// <summary>Waits for the racer to come near; awake since he did.</summary>
+    /// <summary>The first: it waits for the racer to come near. The second: it is awake.</summary>
     bool PropStartTrigger, BeginMoveFlag;
 
     protected AniBase aniBase { get; private set; } = null!;
@@ -25,7 +25,7 @@ public abstract partial class ItemBase : BaseBase
     /// <summary>Drives by itself, and may leave the road.</summary>
     protected virtual bool Roams => false;
 
-    /// <summary>To the racer, as of the last frame.</summary>
+    /// <summary>Distance to the racer in the last frame.</summary>
     protected float V3DISTANCE { get; private set; }
 
     /// <summary>Called each time the thing is placed.</summary>
@@ -40,7 +40,7 @@ public abstract partial class ItemBase : BaseBase
         placed = new(Object.Position, Object.Rotation, Object.LocalScale);
     }
 
-    /// <param name="useScheduled">Comes back some seconds after it was taken: the level stands whole.</param>
+    /// <param name="useScheduled">It comes back some seconds after it was taken. That is so in levels that are built whole.</param>
     public void Init_Mode(bool useScheduled) => UseScheduledReset = useScheduled;
 
     void ResetBaseData()
@@ -65,7 +65,7 @@ public abstract partial class ItemBase : BaseBase
             aniBase.StartAni();
         }
         if (!BeginMoveFlag) return;
-        // A level that stands whole keeps its road.
+        // A level that is built whole keeps its road.
         if ((Roams || !UseScheduledReset) && !HasRoad() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
         else if (UseStepTime) UpdateState(deltaTime, pos, state);
     }
@@ -93,11 +93,13 @@ public abstract partial class ItemBase : BaseBase
     /// <summary>Hit by an invincible racer.</summary>
     public void FlyRecycleParent() => aniBase.FlyRecycleParent();
 
-    /// <summary>Touched: off the road, unless it stays. In a level that stands whole it comes back.</summary>
+    /// <summary>
+    /// It was touched and leaves the road, unless it is of a kind that stays. In a level that is built whole it comes back later.
+    /// </summary>
     public void RecycleParent()
     {
         var track = SceneSectionManager.Instance;
-        // A road by distance takes hidden things back itself.
+        // A road that grows by distance removes hidden things by itself.
         if (track is { UseMode: not SceneSectionManager.ByMarkers }) Object.SetActive(false);
         else if (TriggerMul) return;
         else if (UseScheduledReset) Object.SetActive(false);

@@ -1,13 +1,13 @@
 namespace FiveLanes.Game;
 
-/// <summary>Works out an arc of places over the road, anew each time that it is switched on. Nothing is placed there.</summary>
+/// <summary>Works out an arc of places over the road each time it is switched on. It places nothing there.</summary>
 public sealed class ItemParabolaCoin : Component
 {
     const float Length = 22;
 
     public int mSpawnCount = 6;
 
-    /// <summary>The arc is an eighth of it high.</summary>
+    /// <summary>Height of the arc, times eight.</summary>
     public float mfGravity = 28;
 
     bool m_bIsInit;

@@ -5,7 +5,7 @@ public class ObstacleBase : ItemBase
 {
     const string ColliderName = "Collider", ColliderHead = "ColliderHead", ColliderCar = "ColliderCar";
 
-    // Two sets of volumes, of which one can stand in for the other
+    // Two sets of volumes, one of which is active
 
     readonly List<BaseCollider> HeadCollider = [];
     readonly List<SceneObject> NormalCollider = [];
@@ -34,7 +34,7 @@ public class ObstacleBase : ItemBase
         if (shown) NormalCollider.Add(volume);
     }
 
-    /// <summary>The head's volumes instead of the normal ones, or the other way round.</summary>
+    /// <summary>Activates the head's volumes instead of the normal ones, or the normal ones again.</summary>
     protected void SetColliderState(bool flag) => Show(flag, !flag);
 
     protected void SetAllFalseColliderState(bool flag) => Show(flag, flag);

@@ -12,7 +12,7 @@ public sealed class PointClass
 /// <summary>A gate that knows places.</summary>
 public abstract class PointBase : PropBase
 {
-    /// <summary>"x*y*z|x*y*z" from here and turned like the gate, as places in the world.</summary>
+    /// <summary>Turns "x*y*z|x*y*z", given relative to the gate, into places in the world.</summary>
     public List<Vector3> StrToV3(string text) => ToWorld([.. text.Split('|').Select(point => Pose.Point(point))]);
 
     public static List<int> StrToAction(string? text) => text == null ? [] : [.. text.Split('|').Select(int.Parse)];
@@ -26,7 +26,7 @@ public sealed class PointLineBase : PointBase;
 /// <summary>A gate that knows paths; <see cref="BaseBase.BaseData"/> names their row.</summary>
 public sealed class PointGroupBase : PointBase
 {
-    /// <summary>A path that begins farther away than this isn't meant for who asks.</summary>
+    /// <summary>A path that begins farther away than this belongs to other racers.</summary>
     const float Near = 100;
 
     List<PointClass>? paths;

@@ -5,10 +5,10 @@ public class PropBase : ItemBase
 {
     const int Shielded = RoleSkills.Invincible;
 
-    /// <summary>Groups of volumes; the head's only stand in for the first for a racer with a shield.</summary>
+    /// <summary>Groups of volumes: the second replaces the first for a racer with a shield.</summary>
     const string ColliderNode = "Collider", ColliderHeadNode = "ColliderHead";
 
-    /// <summary>Shows a shielded racer other volumes, from this distance on.</summary>
+    /// <summary>Has other volumes for a racer with a shield, when he is nearer than this.</summary>
     public bool HitAwayInvincible;
     public float HitAwayDis;
 

@@ -3,10 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>What a pickup does: by its kind and by who drives through it.</summary>
 public sealed class PropBaseCollider : BaseCollider
 {
-    /// <summary>In 100 sandstorm gates so many bring one.</summary>
+    /// <summary>Percent of the sandstorm gates that bring a storm.</summary>
     const int WeatherChance = 30;
 
-    /// <summary>Scripted things that have their path from here.</summary>
+    /// <summary>Scripted things that already got their path from here.</summary>
     readonly List<SceneObject> TriggerEnterList = [];
 
     int Data => int.TryParse(Item.BaseData, out var number) ? number : 0;

@@ -2,14 +2,14 @@ namespace FiveLanes.Game;
 
 // Things on the road that only the runner game and its plane have.
 
-/// <summary>A coin that something else can stand in for.</summary>
+/// <summary>A coin that can be replaced by something else.</summary>
 public sealed class PropCoinBase : PropBase
 {
     public bool BeReplace;
     public float ReplaceDic;
 }
 
-/// <summary>Flies along with the racer, as its scenery does it.</summary>
+/// <summary>An aircraft that flies along with the racer; its AniBase moves it.</summary>
 public sealed class FollowAircraft : PropBase
 {
     protected override bool Roams => true;

@@ -21,7 +21,7 @@ public sealed class Ani2PoleTransfor : AniBase
         ChangePole(0);
     }
 
-    /// <summary>Off: what shows now stays.</summary>
+    /// <summary>Off: the present group stays.</summary>
     public void SetUseChange(bool flag) => UseChange = flag;
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)

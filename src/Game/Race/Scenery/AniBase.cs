@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A special hit takes as much, but nobody flinches.</summary>
+/// <summary>A special hit does the same damage, but the monster doesn't flinch.</summary>
 public enum DamageType { Normal, Special }
 
 /// <summary>How a thing on the road looks and moves. This one does nothing but fade.</summary>
@@ -9,12 +9,12 @@ public class AniBase : Component
     /// <summary>From the middle of one lane to the next.</summary>
     protected const float mRoadInterval = 4.8f;
 
-    /// <summary>Higher above the ground a thing falls, at this speed.</summary>
+    /// <summary>Higher above the ground than this a thing falls, at this speed.</summary>
     const float GravityDis = 1.2f, GravitySpeed = 20;
 
     const float RAY_GROUND_DIC = 20, LaneRay = 4, SeeThrough = 0.2f;
 
-    /// <summary>Rays down start here: those from the ground itself would miss it.</summary>
+    /// <summary>Rays down start this much higher, because a ray that starts on the ground misses it.</summary>
     protected static readonly Vector3 RaycastOff = new(0, 0.2f, 0);
 
     /// <summary>Turns see-through while a rival is in it.</summary>
@@ -24,22 +24,22 @@ public class AniBase : Component
     /// <summary>In the air: the next move falls.</summary>
     bool InGravity;
 
-    /// <summary>Shown from <see cref="StartAni"/> on, by those who have it.</summary>
+    /// <summary>An effect that some things show from <see cref="StartAni"/> on.</summary>
     protected SceneObject? effectTf => Object.Children[0].Find("EffectAnimation");
 
-    /// <summary>Each time the thing is placed.</summary>
+    /// <summary>Called each time the thing is placed.</summary>
     public virtual void Init() => OutTriggerRenderer();
 
-    /// <summary>The level's number for this thing: a speed or a row of a table.</summary>
+    /// <summary>Gets the level's number for this thing, such as a speed; see <see cref="PropType"/>.</summary>
     public virtual void ResetBaseData(int baseData) { }
 
-    /// <summary>Once, when the racer comes near.</summary>
+    /// <summary>Called once, when the racer comes near.</summary>
     public virtual void StartAni() { }
 
     public virtual void SetRoadPoint(List<Vector3>? roadPoint) { }
     public virtual void SetFlightState(bool flag) { }
 
-    /// <summary>Each frame from then on, for things with <see cref="BaseBase.UseStepTime"/>.</summary>
+    /// <summary>Called each frame from then on, for things with <see cref="BaseBase.UseStepTime"/>.</summary>
     /// <param name="pos">The player's place.</param>
     /// <param name="state">The player's <see cref="RoleSkills"/>.</param>
     public virtual void UpdateBehaviour(float deltaTime, Vector3 pos, int state) { }
@@ -56,7 +56,7 @@ public class AniBase : Component
         Rays.First(Object.Position + offset, Vector3.Transform(dir, Object.Rotation), distance, 1 << layer, except: Object);
 
     /// <summary>Stands upright on the ground below, whatever its slope.</summary>
-    /// <param name="clearance">It floats so high.</param>
+    /// <param name="clearance">Height above the ground.</param>
     protected void GroudLogic(float clearance = 0)
     {
         if (PhysicsCheck(RaycastOff, -Vector3.UnitY, RAY_GROUND_DIC, Mover.Ground) is not { } ground) return;
@@ -77,7 +77,7 @@ public class AniBase : Component
     public int? GetUnderRoadNum() =>
         PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, RaceLayer.Lane) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
 
-    /// <summary>A rival drives through it: half gone, so that the player sees him.</summary>
+    /// <summary>A rival drives through it: it turns half transparent, so that the player sees him.</summary>
     public void InTriggerRenderer() => SetAlpha(SeeThrough);
     public void OutTriggerRenderer() => SetAlpha(1);
 

@@ -3,10 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>A car that drives straight ahead. Its number is its speed.</summary>
 public class AniCar : AniBase
 {
-    /// <summary>Slower ones stand.</summary>
+    /// <summary>A smaller number means that it stands.</summary>
     const float MinSpeed = 5;
 
-    /// <summary>It stops after this way, if it drives along the road.</summary>
+    /// <summary>It stops after this distance, if it drives along the road.</summary>
     public float TheMoveDis = 500;
 
     float Speed, moved;
@@ -27,7 +27,7 @@ public class AniCar : AniBase
     }
 }
 
-/// <summary>One with an effect and a horn.</summary>
+/// <summary>A car with an effect and a horn.</summary>
 public sealed class AniCarEffect : AniCar
 {
     /// <summary>Hoots once when its lead over the player along the road is less than this.</summary>

@@ -6,27 +6,27 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class AniCarIntelligent : AniScriptBase
 {
-    /// <summary>Slower ones stand.</summary>
+    /// <summary>A smaller number means that it stands.</summary>
     const float MinSpeed = 3;
 
-    /// <summary>The racers' look-ahead takes only a driving one for a car to overtake.</summary>
+    /// <summary>Tags. Racers that look ahead only overtake a driving car.</summary>
     const string StaticCarTag = "NormalCar", MoveCarTag = "Car";
 
     /// <summary>A leg of a path ends this many seconds early.</summary>
     const float LegEnd = 0.1f;
 
-    /// <summary>Flying off it gets faster by so much in each step, and is gone after so many.</summary>
+    /// <summary>When it flies off, its speed grows by this in each step, and it is gone after this many steps.</summary>
     const float FlyGrowth = 0.01f, FlySteps = 100;
 
     const float SAME_KIND_DIC = 2, FlashingTime = 0.5f, CrossFlashInterval = 0.04f;
     const float MaxTrashTime = 2;
     const int MaxTrashCount = 3;
 
-    /// <summary>Seconds between two looks for a better lane, and how far it looks.</summary>
+    /// <summary>Seconds between two searches for a better lane, and how far ahead it looks.</summary>
     const float MaxInterlligentTime = 2, DETECTION_DIC = 80;
 
     public bool EatSameKind = true;
-    /// <summary>It grows by so much with each one that it swallows, until it is this large.</summary>
+    /// <summary>Growth for each vehicle that it swallows, and its largest size.</summary>
     public float ScaleUnit = 0.5f, MaxScale = 2;
     /// <summary>Looks for free lanes.</summary>
     public bool UseIntelligent;
@@ -185,7 +185,10 @@ public sealed class AniCarIntelligent : AniScriptBase
         ChangeLane(change < 0 ? CutToLeft : CutToRight, Math.Abs(change));
     }
 
-    /// <summary>Nothing stands on a lane so many to the right: ahead from 10 units on in its own, from beside it in another.</summary>
+    /// <summary>
+    /// Whether a lane is free; lanes counts from its own to the right. In its own lane it looks from 10 units ahead on, in others
+    /// from beside it.
+    /// </summary>
     bool IsFree(int lanes, int ahead, int layer)
     {
         var from = lanes == 0 ? new Vector3(0, 2, 10 * ahead) : new(lanes * mRoadInterval, 2, 0);

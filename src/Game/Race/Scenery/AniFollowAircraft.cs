@@ -1,15 +1,15 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Flies before the player, looks at him, sways from side to side and drops things. It knows only the way along z: it belongs on
-/// road that leads there, and begins when the player is nearer than <see cref="nearFollowDis"/>.
+/// Flies before the player, looks at him, sways from side to side and drops things. It only flies along z, so it belongs on
+/// road in that direction. It begins when the player is nearer than <see cref="nearFollowDis"/>.
 /// </summary>
 public sealed class AniFollowAircraft : AniBase
 {
-    /// <summary>So many things for the road are made ahead.</summary>
+    /// <summary>Number of things to drop that are made in advance.</summary>
     const int PreloadedShots = 20;
 
-    /// <summary>Seconds until it stays behind.</summary>
+    /// <summary>Seconds until it lets the player pass.</summary>
     public float ExitTime = 999;
 
     /// <summary>How far it sways to each side, and how fast.</summary>
@@ -19,7 +19,7 @@ public sealed class AniFollowAircraft : AniBase
     public int ShotID = 40073;
     public float MaxShotTime = 0.5f;
 
-    /// <summary>From the player: nearer it pulls ahead, beyond the others it lets him come.</summary>
+    /// <summary>Distances to the player: nearer than the first it flies ahead, beyond the others it waits for him.</summary>
     public float nearFollowDis = 30, fastFollowDis = 40, fastestFollowDis = 45;
 
     /// <summary>Speeds at the start and for each of these distances, and how fast it gets there.</summary>
@@ -28,7 +28,7 @@ public sealed class AniFollowAircraft : AniBase
     float curTime, curShotTime, curFollowSpeed, VariableSpeed, middle;
     int FloatDis;
 
-    /// <summary>Waits for the player to come near; else for him to fall back.</summary>
+    /// <summary>It waits for the player to come near; otherwise for him to fall back.</summary>
     bool waits;
 
     public override void Init()

@@ -9,7 +9,7 @@ public abstract class AniMonsterBase : AniBase
     protected MonState mMonState;
     protected float mCurHp, mBeHitTime;
 
-    /// <summary>It comes no nearer to the player.</summary>
+    /// <summary>It comes no nearer to the player than this.</summary>
     protected float mCloseToAttackDic;
 
     /// <summary>Units a second, towards the player, away from him and wherever a step says.</summary>
@@ -21,7 +21,7 @@ public abstract class AniMonsterBase : AniBase
     /// <summary>Seconds of the present step, and its length.</summary>
     float curTime, maxTime;
 
-    /// <summary>The way of the present step, or the angles that it turns to.</summary>
+    /// <summary>Direction of the present step, or the angles that it turns to.</summary>
     Vector3 mVector;
 
     protected Animator? ColliderAnimator => Object.Children[0].Children.FirstOrDefault()?.Get<Animator>();
@@ -61,7 +61,7 @@ public abstract class AniMonsterBase : AniBase
         maxTime = Play(clip, step.Time);
     }
 
-    /// <returns>Seconds that it takes, at least so many; 0 for a clip that it hasn't.</returns>
+    /// <returns>Seconds of the clip, or atLeast if that is more; 0 for a clip that it doesn't have.</returns>
     float Play(string clip, float atLeast)
     {
         if (!AnimationDic.TryGetValue(clip, out var next)) return 0;
@@ -71,7 +71,7 @@ public abstract class AniMonsterBase : AniBase
         return Math.Max(next.GetLength(), atLeast);
     }
 
-    /// <summary>Each frame, for a monster that is to live through its routines. Those of a race only strike their first pose.</summary>
+    /// <summary>Called each frame for a monster that goes through its routines. Those in a race only show their first pose.</summary>
     public void MonStateUpdate(float deltaTime, Vector3 pos)
     {
         var isOver = curTime > maxTime;
@@ -129,7 +129,7 @@ public abstract class AniMonsterBase : AniBase
     }
 }
 
-/// <summary>One whose routines stand in the tables of monsters.</summary>
+/// <summary>A monster whose routines are in the tables of monsters.</summary>
 public sealed class AniMonsterIntelligent : AniMonsterBase
 {
     /// <summary>All share one row.</summary>

@@ -5,7 +5,7 @@ public enum ScriptEditor { None, Static, MoveLeft, MoveRight, MoveForward, CutLe
 /// <summary>One step of a script: what, how long and, for monsters, which way.</summary>
 public readonly record struct ScriptAction(int Type, float Time, Vector3 V3)
 {
-    /// <summary>"type:seconds", "type:seconds_x*y*z", or with "_1" at the end for a way that is longer or shorter than 1.</summary>
+    /// <summary>"type:seconds", "type:seconds_x*y*z", or with "_1" at the end when the direction's length counts, too.</summary>
     public static ScriptAction Parse(string text)
     {
         var fields = text.Split('_');
@@ -31,7 +31,7 @@ public class AniScriptBase : AniBase
     bool UseScript, UseCycle, waits;
     int listScriptID;
 
-    // The present step: its way in own axes, and the time spent of its length.
+    // The present step: its direction in the object's axes, the time it has taken and its length.
     Vector3 way;
     float curTime, maxTime;
 
@@ -78,7 +78,7 @@ public class AniScriptBase : AniBase
         if (++listScriptID == ScriptActionList.Count)
         {
             listScriptID = 0;
-            // Without a cycle it stays where it is, until it is placed anew.
+            // A script that doesn't repeat ends here, until the thing is placed again.
             if (!UseCycle) { UseScript = false; return; }
         }
         var action = ScriptActionList[listScriptID];

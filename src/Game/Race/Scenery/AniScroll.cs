@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Rolls along the road or wobbles on its way. Its number is its speed.</summary>
 public sealed class AniScroll : AniBase
 {
-    /// <summary>Slower ones stay where they are.</summary>
+    /// <summary>A smaller number means that it stays where it is.</summary>
     const float MinSpeed = 3;
 
     public bool UseScroll;
@@ -14,7 +14,7 @@ public sealed class AniScroll : AniBase
     /// <summary>How far it leans to each side, and how fast: degrees, and degrees per frame.</summary>
     public float ShakeDegree, ShakeStrength;
 
-    /// <summary>Follows the ground, so high above it.</summary>
+    /// <summary>Follows the ground at this height.</summary>
     public bool UseSimulationGravity;
     public float SimulationGravityHeight;
 
@@ -65,5 +65,5 @@ public sealed class AniTrash : AniBase
     }
 }
 
-/// <summary>A bullet needs no more than its item.</summary>
+/// <summary>A bullet: its item does everything.</summary>
 public sealed class AniBulletBase : AniBase;

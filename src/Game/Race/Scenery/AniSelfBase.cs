@@ -5,21 +5,21 @@ public sealed class AniSelfBase : AniBase
 {
     public const string CoinID = "40006", CoinPath = "Prefabs/GameScene/Prop/xcm_jb";
 
-    /// <summary>Farther from the player nobody sees it move.</summary>
+    /// <summary>Farther from the player than this it doesn't move, because nobody would see it.</summary>
     const float Seen = 100;
 
     /// <summary>Flies to a player with a magnet.</summary>
     public bool beSuck;
     public int SuckDistance = 5;
-    /// <summary>Share of the way in a second.</summary>
+    /// <summary>Part of the remaining way that it flies in a second.</summary>
     public int SuckStrength = 10;
-    /// <summary>Added to each step of the way.</summary>
+    /// <summary>Added to each step of the flight.</summary>
     public Vector3 SuckXYZ;
 
     public bool beRotate;
     /// <summary>Degrees per frame.</summary>
     public float SelfRotation = 10;
-    /// <summary>The whole model spins, not only its volumes.</summary>
+    /// <summary>Spins the whole model instead of only its volumes.</summary>
     public bool UseGravity;
 
     /// <summary>Grows while coins count double.</summary>

@@ -16,7 +16,7 @@ public sealed class AniSenseBlew : AniBase
     public float BlewDic;
     public int BlewObjectID;
 
-    /// <summary>The burst takes away what lies around, so far in both directions.</summary>
+    /// <summary>The burst removes what lies around it, up to this distance in both directions.</summary>
     public bool UseBlewCleanObjs;
     public float CleanObjsDic;
 
@@ -69,7 +69,7 @@ public sealed class AniSenseBlew : AniBase
     static SceneObject? Make(int id, Vector3 place) => Path(id) is { } path ? SceneSectionManager.Instance?.AddProp($"{id}", path, place) : null;
 }
 
-/// <summary>Flies where it was pushed, falls, and stays where it touches the ground.</summary>
+/// <summary>Flies in the direction in which it was thrown, and stays where it touches the ground.</summary>
 public sealed class Thrown : Component
 {
     const float Gravity = 9.81f;

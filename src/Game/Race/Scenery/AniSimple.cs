@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Things that play "Idle", and "Start" when the racer comes near. What plays is the first part of the model.
+// Things that play "Idle", and "Start" when the racer comes near. The first part of the model has the clips.
 
 /// <summary>With plain clips; one that is missing is left out.</summary>
 public sealed class AniSimpleAnimation : AniBase
@@ -38,7 +38,7 @@ public sealed class AniSimpleAnimator : AniBase
         if (ObjAnimator is { } animator) ChangeStateAnimator(new Start_AnimatorFSM(animator, "Start"));
     }
 
-    /// <returns>Seconds of what plays now.</returns>
+    /// <returns>Length of the present clip in seconds.</returns>
     public float ChangeStateAnimator(SimpleAnimatorBase animation)
     {
         CurAnimator?.Exit();

@@ -38,7 +38,7 @@ public sealed class CameraMove : Component
 
     static Vector3 Along(Vector3[] points, float share)
     {
-        // The curve needs one more at each end, which only shapes it.
+        // The curve needs one more point at each end, which only shapes it.
         Span<Vector3> way = stackalloc Vector3[points.Length + 2];
         points.CopyTo(way[1..]);
         (way[0], way[^1]) = (points[0], points[^1]);

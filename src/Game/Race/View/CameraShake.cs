@@ -26,7 +26,7 @@ public abstract class Shake : Component
     protected abstract void Apply(Vector3 offset);
 }
 
-/// <summary>Shakes the place, wherever else it moves. The last offset stays until the next shake takes it off.</summary>
+/// <summary>Shakes the place, also while the object moves. The last offset stays until the next shake removes it.</summary>
 public sealed class CameraShake : Shake
 {
     Vector3 last;

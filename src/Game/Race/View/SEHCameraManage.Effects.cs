@@ -1,11 +1,11 @@
 namespace FiveLanes.Game;
 
-// What flies past the eye: speed lines and weather.
+// Effects before the camera: speed lines and weather.
 public sealed partial class SEHCameraManage
 {
     const int Rain = 2, RainSky = 3;
 
-    /// <summary>Seconds until the sky of before the rain comes back.</summary>
+    /// <summary>Seconds until the sky from before the rain comes back.</summary>
     const float RainTime = 50;
 
     SceneObject? topSpeedLines, padLines, startLines, tapLines, planeLines, weather;
@@ -23,7 +23,7 @@ public sealed partial class SEHCameraManage
     public void ShowSpeedLineClickJet(bool _isShow) => SEHEffectManage.Show(ref tapLines, _isShow, EffectNameDef.SpeedLineClickJet, pCameraParent);
     public void ShowSpeedLinePlane(bool _isShow) => SEHEffectManage.Show(ref planeLines, _isShow, EffectNameDef.SpeedLinePlane, pCameraParent);
 
-    /// <summary>0 sand storm, 1 snow, 2 rain. The first one of a race is the only one: later calls begin it anew.</summary>
+    /// <summary>0 sand storm, 1 snow, 2 rain. A race has one kind of weather: later calls start the first one again.</summary>
     public void CreateWeatherEffect(int _type)
     {
         var name = _type switch { 0 => EffectNameDef.SandStormEff, 1 => EffectNameDef.SnowEff, Rain => EffectNameDef.RainEff, _ => null };

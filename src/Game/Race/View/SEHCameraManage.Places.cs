@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-// Where others put the camera, besides its eased moves: up with a high jump, turned to the player, or anywhere.
+// Other ways to place the camera: rising with a high jump, turned to the player, or anywhere.
 public sealed partial class SEHCameraManage
 {
-    /// <summary>Over the ground; from there on the camera rises with the player.</summary>
+    /// <summary>Height of the player from which on the camera rises with him.</summary>
     const float LiftFrom = 6;
 
     const float LookRate = 6, GroundReach = 1000;
@@ -44,14 +44,14 @@ public sealed partial class SEHCameraManage
         if (looksAtTarget) pCameraParent.Rotation = Quaternion.Lerp(pCameraParent.Rotation, LookTurn, Share(LookRate));
     }
 
-    /// <summary>Up or down, nothing else.</summary>
+    /// <summary>Moves up or down only.</summary>
     public void StartCamereMovePosY(float _y, float _timeMultiple) =>
         StartCameraMove(true, pCameraParent.LocalPosition with { Y = _y }, false, default, _timeMultiple);
 
     /// <summary>Stays where the eased move has brought it.</summary>
     public void CloseCameraMove() => moveTo = turnTo = null;
 
-    /// <summary>At its height over the player at once, without the soft rise.</summary>
+    /// <summary>Brings the camera to its height over the player at once, without the soft rise.</summary>
     public void SetCameraHeight() => pSmoothFollow.SetMomentWantedHeight();
 
     /// <summary>Place, angles and scale, to be put back by <see cref="SetCameraTransformData"/>.</summary>

@@ -4,11 +4,11 @@ public enum CameraShakeType { None, SpeedUp, SpeedUpLoop, Blast }
 
 /// <summary>
 /// The camera of a race and what it does when something happens to the player. The rig follows him, see <see cref="SmoothFollow"/>;
-/// all moves, rolls and shakes are those of the camera's parent in the rig.
+/// moves, rolls and shakes are made by the camera's parent in the rig.
 /// </summary>
 public sealed partial class SEHCameraManage : Component
 {
-    /// <summary>So near counts as reached: units or degrees.</summary>
+    /// <summary>Counts as reached when nearer than this: units or degrees.</summary>
     const float Arrived = 0.05f;
 
     // Shares of the way that is left, per second
@@ -17,7 +17,7 @@ public sealed partial class SEHCameraManage : Component
     /// <summary>The wider the view, the more its edges fly past.</summary>
     const float BlurPerDegree = 0.006f;
 
-    /// <summary>Seconds and values; between them the shake swings softly.</summary>
+    /// <summary>Pairs of seconds and values; between them the shake swings softly.</summary>
     static readonly Curve Jolt = Swing((0, 0.5f), (0.05f, -0.45f), (0.12f, 0.4f), (0.16f, -0.35f), (0.25f, 0.3f)),
         Rattle = Swing((0, 0.4f), (0.05f, -0.3f), (0.11f, 0.4f), (0.15f, -0.3f)), Throw = Swing((0, 0.5f), (0.1f, -0.4f), (0.2f, 0.3f));
 
@@ -40,7 +40,7 @@ public sealed partial class SEHCameraManage : Component
     /// <summary>Null while there is no race to see.</summary>
     public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>() is { } camera && camera.Alive() ? camera : null;
 
-    /// <summary>Carries the camera; others borrow it for their own views.</summary>
+    /// <summary>Carries the camera; other classes move it for their own views.</summary>
     public SceneObject pCameraParent { get; private set; } = null!;
     public SmoothFollow pSmoothFollow { get; private set; } = null!;
     public Camera pCamera { get; private set; } = null!;
@@ -123,7 +123,7 @@ public sealed partial class SEHCameraManage : Component
             if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) (pCamera.FieldOfView, viewTo) = (view, null);
             pCamera.Blur = (pCamera.FieldOfView - restView) * BlurPerDegree;
         }
-        // Behind the finish it hangs on another viewpoint.
+        // Behind the finish the camera is on another viewpoint.
         if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
         LookLogic();
         LiftLogic();

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// <param name="_parent">The racer's object, which carries the effects.</param>
 public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _character)
 {
-    /// <summary>Where something is hit, if it isn't known better.</summary>
+    /// <summary>Where a collision is shown if its place isn't known.</summary>
     static readonly Vector3 Bump = new(0, 2, 1);
 
     SceneObject? shield, magnet, trampoline, slowDown, changeBody, littleSpeedUp, beginSpeedUp, planeSpeedUp, speedUp, laneChange;
@@ -17,7 +17,7 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
 
     public void CreateCarCrash() => Play(EffectNameDef.CarCrash);
 
-    /// <summary>Driven into something.</summary>
+    /// <summary>The racer has driven into something.</summary>
     public void CreatePhyCollider() => Play(EffectNameDef.PhyCollision, new(0, 0, 2));
 
     /// <param name="_pos">Relative to the racer.</param>

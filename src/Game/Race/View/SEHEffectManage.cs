@@ -17,7 +17,7 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
     /// <param name="at">Relative to the parent.</param>
     public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default)
     {
-        // Some have gone with their racers.
+        // Some were destroyed together with their racers.
         pool.RemoveAll(static effect => !effect.Alive());
         var effect = pool.Find(effect => !effect.Active && effect.Name == _name);
         if (effect == null)

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A shadow on the road below a racer or what else has none of its own there.</summary>
+/// <summary>A shadow on the road below a racer, or below anything else that has none of its own.</summary>
 public sealed class SEHShadow : Component
 {
     /// <summary>Above the road, so that neither hides the other.</summary>
@@ -11,12 +11,12 @@ public sealed class SEHShadow : Component
 
     const float OutOfSight = -1000;
 
-    /// <summary>Without one, whose part it is.</summary>
+    /// <summary>Casts the shadow; null: the parent.</summary>
     public SceneObject? target;
 
     protected override void OnStart() => target ??= Object.Parent;
 
-    // In the step, like the racer: so it glides with him.
+    // Moved in the physics step, like the racer, so that both glide together.
     protected override void FixedUpdate()
     {
         if (!target.Alive())

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The sky of a race with its light and fog; it stays from race to race.</summary>
 public sealed class SkyBoxLogic : Component
 {
-    /// <summary>What each sky does to the land: desert, forest, ice, rain.</summary>
+    /// <summary>The light and fog of each sky: desert, forest, ice, rain.</summary>
     static readonly Light[] Lights =
     [
         new()

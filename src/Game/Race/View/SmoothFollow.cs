@@ -18,7 +18,7 @@ public sealed class SmoothFollow : Component
     /// <summary>Steps in which the rig keeps its height without any softness.</summary>
     const int FirmSteps = 30;
 
-    /// <summary>So near counts as reached.</summary>
+    /// <summary>Counts as reached when nearer than this.</summary>
     const float Arrived = 0.05f;
 
     public SceneObject? target;
@@ -49,7 +49,7 @@ public sealed class SmoothFollow : Component
     public void ChangeHeight(float _height, float _speed) => newHeight = (_height, _speed);
     public void ResetChangeHeight(float _speed) => ChangeHeight(restHeight, _speed);
 
-    // One step of such a change, for who calls them in every step
+    // One step of such a change, to be called in every step
     public void ChangeLerpDie(float _dis, float _time) => Ease(ref distance, _dis, _time);
     public void ResetChangeLerpDie(float _time) => ChangeLerpDie(restDistance, _time);
     public void ChangeLerpHeight(float _height, float _time) => Ease(ref height, _height, _time);

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Turns what turns on a vehicle: the wheels with the way it makes, the pedals with the legs of its driver, a propeller all the time.
+/// Turns what turns on a vehicle: the wheels with the distance driven, the pedals with the legs of its driver, a propeller all the time.
 /// </summary>
 public sealed class Wheels : Component
 {
@@ -14,7 +14,7 @@ public sealed class Wheels : Component
     /// <summary>Degrees that bring the pedals under the feet as a clip begins.</summary>
     const float PedalStart = -60;
 
-    /// <summary>Units in a tick that are no drive, but a new place.</summary>
+    /// <summary>More units than this in a tick mean that the vehicle was placed anew.</summary>
     const float Jump = 5;
 
     readonly List<SceneObject> wheels = [];

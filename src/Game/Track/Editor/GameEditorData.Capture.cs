@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Takes over a unit that was built by hand in the editor's scene. The names of its things begin with their templates' ids:
+// Reads a unit that was built by hand in the editor's scene. The names of its things begin with their templates' ids:
 // "30001_road", "40050 coin". What has no such name is left out.
 public static partial class GameEditorData
 {
@@ -11,7 +11,7 @@ public static partial class GameEditorData
     {
         return $"{Text(pos)}^{Text(rot)}^{Text(scale)}";
 
-        // Added to 0, "-0" is "0".
+        // Adding 0 turns "-0" into "0".
         static string Text(Vector3 v) => $"{0f + v.X:G7}*{0f + v.Y:G7}*{0f + v.Z:G7}";
     }
 
@@ -31,7 +31,7 @@ public static partial class GameEditorData
 
     public static void GetData_WithGroup(string key, SceneObject Item, out UnitInfoDataGroup listGroup) => listGroup = Group(Item, $"{UnitRoadGroupName}_{key}");
 
-    /// <summary>Gives a unit what stands below the editor's "UnitRoadParent"; nothing there changes nothing.</summary>
+    /// <summary>Fills a unit with what stands below the editor's "UnitRoadParent"; when that is empty the unit stays as it is.</summary>
     public static void SaveJson_Node(string key, OrderedDictionary<string, UnitInfoDetail> IDM)
     {
         var (list, groups) = (new List<UnitInfoData>(), new List<UnitInfoDataGroup>());

@@ -19,7 +19,7 @@ public static partial class GameEditorData
                 continue;
             }
             var choices = step.Split('*').ToList();
-            // With two choices made, a step of two alternatives takes its first.
+            // After two choices, a step with two alternatives takes its first.
             var road = older != "" && choices.Count <= 2 ? choices[0] : Pick(choices, older, newer);
             (older, newer) = (newer, road);
             roads.Add(road);
@@ -27,7 +27,7 @@ public static partial class GameEditorData
         return roads;
     }
 
-    /// <summary>Any of the choices but the excepted; any at all when that leaves none.</summary>
+    /// <summary>Draws one of the choices, not an excepted one unless all are.</summary>
     static string Pick(List<string> choices, params ReadOnlySpan<string> except)
     {
         var left = new List<string>();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What the level editor's tools ask.
+// Look-ups for the level editor's tools.
 public static partial class GameEditorData
 {
     public static string GetGrammarForRandom(string grammar) => string.Join('|', GetGrammar(grammar));

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Steps with a count, "2*3*4:2": so many of the alternatives. Only the level editor's tools know them.
+// Steps with a count, as in "2*3*4:2": two of the three alternatives. Only the level editor's tools know them.
 public static partial class GameEditorData
 {
     /// <summary>One road id for each step, whatever its count.</summary>
@@ -15,7 +15,9 @@ public static partial class GameEditorData
                 Log.Error($"Error Format LevelID ID={key}");
     }
 
-    /// <summary>The road ids joined with "|"; a step with a count gives so many, with "n" all in any order.</summary>
+    /// <summary>
+    /// The road ids joined with "|"; a step with a count gives that many, with the count "n" all of them in random order.
+    /// </summary>
     public static string GetGrammarForRandom_Weights(string grammar) => string.Join('|', grammar.Split('|').SelectMany(step =>
     {
         var parts = step.Split(':');

@@ -41,7 +41,7 @@ public static partial class GameEditorData
     public static void SaveJson(OrderedDictionary<string, LoadTipData> table) =>
         Save(table.Select(row => KeyValuePair.Create($"{int.Parse(row.Key)}", row.Value)).OrderBy(row => int.Parse(row.Key)), Tables + "LoadTip.txt");
 
-    /// <summary>Without actions: only those of groups are read.</summary>
+    /// <summary>Leaves out the actions, because only those of groups are ever read.</summary>
     public static void SaveJson(OrderedDictionary<string, WayPointIDData> table) => Save(Sorted(table).Select(row => KeyValuePair.Create(row.Key,
         new { row.Value.Des, row.Value.Grammar, GrammarAction = (string?)null, row.Value.MarkPath, row.Value.MarkDegree })), Tables + "WayPointID.txt");
 
@@ -68,7 +68,7 @@ public static partial class GameEditorData
             writer.WriteStringValue(GetCompress(pose.Position, Vector3.Round(Turn.ToEuler(pose.Rotation) * 1000) / 1000, pose.Scale)); // exact enough, and no 89.99999
     }
 
-    // New rows. The next id gets what the last one has; without a last one they throw, and the table stays as it is.
+    // New rows: the next id, with the contents of the last row. Without a last row they throw, and the table stays as it is.
 
     public static void AddJson<T>(OrderedDictionary<string, T> IDM) => AddLike(IDM, GetMaxKey(IDM.Keys));
 

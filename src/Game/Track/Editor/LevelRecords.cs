@@ -18,7 +18,7 @@ public sealed class LevelIDData
     /// <summary>"0": the main tables of roads and units, else the assist ones.</summary>
     public string BelongEditor = "0";
 
-    /// <summary>Not "0": a short level stands whole from the start.</summary>
+    /// <summary>Not "0": if the level is short, it is built whole at the start.</summary>
     public string UseAll = "0";
 
     public string RoadCount = "0";
@@ -26,7 +26,7 @@ public sealed class LevelIDData
     /// <summary>From start to finish.</summary>
     public string RoadLength = "0";
 
-    /// <summary>"0": any of its variants, else one after the other.</summary>
+    /// <summary>"0": one of its variants is drawn; else they come in turn.</summary>
     public string UseOrder = "0";
 }
 
