@@ -26,12 +26,12 @@ public class CMComplaintPanel : UIBoxBase
         {
             Hide();
             SystemCaller.Instance.TouShuQQUI_Show();
-        });
+        })?.SetActive(SystemCaller.Instance.TouShuQQNumber != "");
         GetButton("BtnPhone", () =>
         {
             Hide();
             SystemCaller.Instance.TouShuPhoneUI_Show();
-        });
+        })?.SetActive(SystemCaller.Instance.TouShuPhoneNumber != "");
     }
 
     public override void OnShow()

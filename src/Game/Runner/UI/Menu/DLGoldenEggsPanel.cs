@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Golden eggs to smash, one after the other: the first of a day at once, each other one after a while.</summary>
 public sealed class DLGoldenEggsPanel : UIBoxBase
 {
-    /// <summary>The server has the weights of this egg's prizes and hears which one it was.</summary>
+    /// <summary>The server has the weights of this egg's prizes and hears which one it was; without a server it is an egg like the others.</summary>
     const int ServerEgg = 5;
 
     /// <summary>Status pictures: wait, smash, all done.</summary>
@@ -49,7 +49,7 @@ public sealed class DLGoldenEggsPanel : UIBoxBase
         if (isInAction) return;
         var egg = Player.EggActivityTimes();
         if (egg == 0) UIManager.Instance.ShowTip("请等待下次的惊喜吧!");
-        else if (egg != ServerEgg) Award(egg, Draw(egg, DL0ActivityData.dataMap[egg].percentage));
+        else if (egg != ServerEgg || !ActivityOnlineCtl.CheckInternetConnect()) Award(egg, Draw(egg, DL0ActivityData.dataMap[egg].percentage));
         else
         {
             isInAction = true;
