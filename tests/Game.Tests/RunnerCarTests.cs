@@ -141,18 +141,37 @@ public sealed class RunnerCarTests
     }
 
     [Fact]
-    public void Without_hit_points_it_stands_for_a_moment_and_starts_again()
+    public void Without_hit_points_it_stands_until_it_is_revived()
     {
-        car.pCarData.Hp = 1;
+        car.pCarData.Hp = 2;
         Run(3);
+        car.Heal(At);
+        Assert.Equal(3, car.pCarData.Hp);
+        car.pCarData.Hp = 1;
         Obstacle(20, EPHY_OBSTACLE_TYPE.Box);
-        RunUntil(() => !Driver.pIsHpAlive);
+        RunUntil(() => Driver.pIsStranded);
         var place = At.Z;
-        Run(0.5f);
+        Run(3);
         Assert.Equal(place, At.Z, 1);
+        car.Revive();
         Run(6);
-        Assert.Equal((true, FullHp), (Driver.pIsHpAlive, car.pCarData.Hp));
+        Assert.Equal((false, FullHp, true), (Driver.pIsStranded, car.pCarData.Hp, Driver.pIsInvicible));
         Assert.Equal(TopSpeed, Speed, 1);
+    }
+
+    [Fact]
+    public void A_held_key_leads_to_the_edge_and_a_short_press_to_the_next_lane()
+    {
+        Run(1);
+        world.Keys.Press(Key.Right);
+        Run(0.25f);
+        world.Keys.Release(Key.Right);
+        Run(1);
+        Assert.Equal(Lane, At.X, 2);
+        world.Keys.Press(Key.Left);
+        Run(2);
+        Assert.Equal(-2 * Lane, At.X, 2);
+        world.Keys.Release(Key.Left);
     }
 
     [Theory]
@@ -180,6 +199,19 @@ public sealed class RunnerCarTests
         Assert.True(Driver.IsInvicibleState() && car.pIsProtected);
         RunUntil(() => !car.pIsProtected);
         Assert.Equal(TopSpeed, Speed, 1);
+    }
+
+    [Fact]
+    public void A_dash_that_ends_on_a_boost_field_ends_with_the_field()
+    {
+        Run(6);
+        Driver.UseN2O();
+        Run(car.pCarData.N2OTime + 0.5f);
+        Assert.False(Driver.pN2OLogic.pIsSpeedUp);
+        Surface(10, 60, LayerDefine.LAYER_ACC_FIELD_INDEX);
+        RunUntil(() => Speed > TopSpeed + RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION - 1);
+        Run(2.5f);
+        Assert.Equal((TopSpeed, false), (MathF.Round(Speed), car.pIsProtected));
     }
 
     [Theory]

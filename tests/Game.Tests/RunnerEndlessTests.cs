@@ -14,7 +14,9 @@ public sealed class RunnerEndlessTests : RunningGame
         Enter<GSEndless>();
         Until(() => Runner.GetPos().Z > 100);
         world.Keys.Press(Key.Right);
-        world.Run(0.5f);
+        world.Run(0.2f);
+        world.Keys.Release(Key.Right);
+        world.Run(0.3f);
         Assert.Equal((5f, 0f), (Runner.GetPos().X, MathF.Round(Runner.GetPos().Y, 2)));
 
         Runner.Shield();

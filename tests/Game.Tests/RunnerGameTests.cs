@@ -25,6 +25,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
     public void Who_never_steers_reaches_the_finish_of_every_stage(int stage)
     {
         Begin<GSGame>(stage);
+        CarManager.Instance.pHostPlayerCar!.pCarData.Hp = 1000; // with a revive now and then
         var road = CreateSectionManager.Instance;
         for (var half = 0; !GameData.Instance.pIsWin; half++)
         {

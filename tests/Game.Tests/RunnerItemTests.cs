@@ -276,6 +276,7 @@ public sealed class RunnerItemTests : IItemNotify
     {
         var run = GameData.Instance;
         (run.CurHp, run.MaxHp) = (1, 5);
+        RoleService.Instance.CreateRole(1101);
         var heart = Put<HeartProp>(set: heart => heart.mId = 7);
         for (var i = 0; i < 3; i++) heart.GetItem(1);
         Assert.Equal((2, 1, 1), (run.CurHp, gone.Count, run.GainPropCtn[7]));
@@ -290,6 +291,31 @@ public sealed class RunnerItemTests : IItemNotify
         Assert.True(run.pIsWin);
         Assert.Equal([20115], told);
         Assert.DoesNotContain(finish, gone);
+    }
+
+    [Fact]
+    public void Pickups_help_on_foot_as_in_a_car()
+    {
+        GameCommand.GetDLGameGlobalData();
+        var run = GameData.Instance;
+        run.Init();
+        var (car, role) = (Car, RoleService.Instance.CreateRole(1101)!);
+        foreach (var traveller in new ITraveller[] { role, car })
+        {
+            Assert.Same(traveller, Traveller.Current);
+            var fuel = car.pCarAI.pEnergyLogic.pCurrentEnergy;
+            (run.CurHp, car.pCarData.Hp) = (1, 1);
+            for (var gem = 0; gem < 3; gem++) Put<N2OProp>().GetItem(1);
+            Assert.Equal((traveller == role, traveller == car), (run.IsShield, car.pCarAI.pIsInvicible));
+            Put<MagnetProp>().GetItem(1);
+            Assert.Equal(RoadDefine.MAGENT_COLLECTION_DISTANCE, traveller.Pull);
+            Put<HeartProp>().GetItem(1);
+            Assert.Equal(2, traveller.Life.Left);
+            Put<GasProp>().GetItem(1);
+            Assert.Equal(fuel + 500, car.pCarAI.pEnergyLogic.pCurrentEnergy);
+            RoleService.Instance.ClearRole();
+            run.IsShield = false;
+        }
     }
 
     sealed class Listener(List<int> told) : IPropLogic

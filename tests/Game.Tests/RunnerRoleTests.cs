@@ -97,7 +97,6 @@ public sealed class RunnerRoleTests
     [Fact]
     public void Is_thrown_up_and_comes_down_farther_on()
     {
-        Run.springUpTime = Run.springUpTotalTime = 1;
         Runner.StartRoutine(Runner.TriggerSpringUp(At, 20, 40, true, 20, 20));
         Tick(0.1f);
         var from = At;

@@ -87,7 +87,7 @@ public sealed class GSGame : RunnerState
         run.CalDistance(car.GetCarPosition().Z);
         // The run may still go on: an empty car picks up fuel in its last metres, or the player is revived.
         var before = mEndedFor;
-        mEndedFor = run.pIsWin || !car.pCarAI.pIsAlive ? mEndedFor + deltaTime : 0;
+        mEndedFor = run.pIsWin || car.pHostCarAI.pIsStranded ? mEndedFor + deltaTime : 0;
         if (before >= EndTime || mEndedFor < EndTime) return;
         UIBoxBase? page = run.pIsWin ? CreateAndGetUIPage<DLVictoryPanel>() : CreateAndGetUIPage<DLReBornPanel>();
         page?.Show();

@@ -36,7 +36,6 @@ public sealed class GameData : Component
     public EnumDataDef.DeadType DeadType;
     public bool IsLose, IsShield;
     public bool pIsWin { get; set; }
-    public bool pIsPre { get; set; }
     /// <summary>The win is being shown: who runs stands.</summary>
     public bool WinStop { get; set; }
     public bool IsPlaying;

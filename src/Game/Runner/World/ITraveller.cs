@@ -13,12 +13,21 @@ public interface ITraveller
     /// <param name="helper">Magnet, shield or sprint of <see cref="RunnerProp"/>.</param>
     bool CanUse(int helper);
 
+    /// <summary>Squared distance from which things fly to it.</summary>
+    float Pull { get; }
+
     void Magnet();
     void Shield();
 
     /// <param name="itemId">Its row tells how long a role dashes.</param>
     void Dash(int itemId);
 
-    /// <summary>Back on the road, with a shield.</summary>
+    /// <summary>One life point more, if one is missing.</summary>
+    /// <param name="from">Where it was gained.</param>
+    void Heal(Vector3 from);
+
+    void Refuel(int energy);
+
+    /// <summary>Back on the road with all that it needs, and a shield.</summary>
     void Revive();
 }

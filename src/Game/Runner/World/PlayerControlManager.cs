@@ -5,6 +5,9 @@ public enum EGestureType { None, Up, Down, Left, Right, DoubleTap }
 public interface IGesture
 {
     void onDoGesture(EGestureType gesture);
+
+    /// <summary>Told in every frame while a key to the side stays down.</summary>
+    void onHoldGesture(EGestureType gesture) { }
 }
 
 /// <summary>Turns strokes of the mouse or a finger, and keys that go down, into the runner's moves.</summary>
@@ -13,7 +16,14 @@ public sealed class PlayerControlManager : SystemBase
     /// <summary>Length of a stroke on a page of 1280 × 720; the first one counts to the sides and down.</summary>
     const float fFingerMoveHorizThreshold = 75, fFingerMoveVertThreshold = 65;
 
+    /// <summary>Seconds from the press of a key until it counts as held.</summary>
+    const float HoldTime = 0.3f;
+
     readonly NotifyList<IGesture> mNotifyList = new();
+
+    /// <summary>Since the last press of a key to the side.</summary>
+    float mHeldTime;
+
     bool bControllable;
 
     /// <summary>The present stroke has had its gesture, or there is none.</summary>
@@ -38,6 +48,7 @@ public sealed class PlayerControlManager : SystemBase
             return;
         }
         ReadPointer(World.Current.Pointer);
+        mHeldTime += deltaTime;
         ReadKeys(World.Current.Keys);
     }
 
@@ -71,10 +82,20 @@ public sealed class PlayerControlManager : SystemBase
     {
         if (Pressed(Key.Up, Key.W) || keys.IsPressed(Key.Space)) Notify(EGestureType.Up);
         if (Pressed(Key.Down, Key.S)) Notify(EGestureType.Down);
-        if (Pressed(Key.Left, Key.A)) Notify(EGestureType.Left);
-        if (Pressed(Key.Right, Key.D)) Notify(EGestureType.Right);
+        ReadSide(EGestureType.Left, Key.Left, Key.A);
+        ReadSide(EGestureType.Right, Key.Right, Key.D);
 
         bool Pressed(Key arrow, Key letter) => keys.IsPressed(arrow) || keys.IsPressed(letter);
+
+        void ReadSide(EGestureType side, Key arrow, Key letter)
+        {
+            if (Pressed(arrow, letter))
+            {
+                mHeldTime = 0;
+                Notify(side);
+            }
+            else if (mHeldTime >= HoldTime && (keys.IsHeld(arrow) || keys.IsHeld(letter))) mNotifyList.Notify(listener => listener.onHoldGesture(side));
+        }
     }
 
     void Notify(EGestureType gesture)

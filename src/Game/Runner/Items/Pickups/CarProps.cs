@@ -1,60 +1,20 @@
 namespace FiveLanes.Game;
 
-// Pickups that do something to the player's car.
-
-public sealed class MagnetProp : FuncProp
-{
-    protected override void OnPick()
-    {
-        PlaySound("Prop");
-        PlayerCar?.pCarAI.Magnet();
-    }
-}
-
-/// <summary>Takes one hit.</summary>
-public sealed class ShieldProp : FuncProp
-{
-    protected override void OnPick()
-    {
-        PlaySound("Prop");
-        PlayerCar?.pCarAI.Invicible(1);
-    }
-}
-
-public sealed class GasProp : PropsBase
-{
-    public int EnergyCount = 500;
-
-    protected override void OnPick()
-    {
-        TaskManager.Instance.TaskCollion(TaskStyle.Oil);
-        PlayerCar?.pCarAI.AddEnergy(EnergyCount);
-    }
-}
-
-public sealed class GasStation : PropsBase
-{
-    public int mGasRefilled;
-
-    public GasStation() => pItemType = EItemType.GasStation;
-
-    protected override void OnPick() => PlayerCar?.pCarAI.AddEnergy(mGasRefilled);
-}
-
-/// <summary>A piece of energy.</summary>
-public sealed class N2OProp : PropsBase
-{
-    protected override void OnPick()
-    {
-        GameData.Instance.Spec_Energy++;
-        PlaySound("Prop");
-        PlayerCar?.CollectionEnergy();
-    }
-}
+// Pickups that only a car can use.
 
 public sealed class RocketFire : PropsBase
 {
-    protected override void OnPick() => PlayerCar?.pCarAI.RocketFires();
+    protected override void OnPick() => (Player as HostPlayerCar)?.pCarAI.RocketFires();
+}
+
+/// <summary>Turns the player's car into a plane, or back.</summary>
+public sealed class ChangeVehicle : PropsBase
+{
+    public EVehicle VehicleType = EVehicle.Plane;
+
+    public ChangeVehicle() => pItemType = EItemType.Vehicle;
+
+    protected override void OnPick() => (Player as HostPlayerCar)?.pCarAI.ChangeVehicle(VehicleType);
 }
 
 /// <summary>Leads the car along a path: its children, in their order.</summary>
@@ -67,7 +27,7 @@ public sealed class DriftLine : PropsBase
 
     protected override void OnPick()
     {
-        if (PlayerCar is not { } car || Object.Children.Count == 0) return;
+        if (Player is not HostPlayerCar car || Object.Children.Count == 0) return;
         List<WayPoint> path = [new(car.GetCarPosition() with { X = 0 }), .. Object.Children.Select(point => new WayPoint(point.Position))];
         for (var i = 1; i < path.Count; i++)
         {

@@ -9,22 +9,27 @@ public interface IN2O
     void OnN2OFinish();
 }
 
-/// <summary>The speed that nitro, boost fields and the plane add to a car: it rises, holds for a time or without end, and fades.</summary>
+/// <summary>
+/// The speed that nitro, boost fields and the plane add to a car. It rises while there is a boost, timed or without end, and fades
+/// when there is none.
+/// </summary>
 public sealed class N2OLogic : LogicBase
 {
-    const float Endless = -1;
-
     IN2O? mListener;
+
+    /// <summary>Where the power rises to, and where it began to fade.</summary>
     float mTargetN2OPower, mReductePower;
 
-    /// <summary>Seconds into the present rise or fade, and of the whole boost; below 0 it has no end.</summary>
-    float mProcessTime, mTotalTime;
+    /// <summary>Seconds into the present rise or fade.</summary>
+    float mProcessTime;
 
-    /// <summary>An endless boost follows the timed one.</summary>
-    bool mEndlessSpeedUp;
+    /// <summary>Of the timed boost, seconds in all and left; 0: there is none.</summary>
+    float mTotalTime, mTimeLeft;
 
-    /// <summary>Rises or holds; otherwise it fades.</summary>
-    public bool pIsSpeedUp { get; private set; }
+    /// <summary>There is a boost that only <see cref="StopSpeedUp"/> ends.</summary>
+    bool mIsEndless;
+
+    public bool pIsSpeedUp => mTimeLeft > 0 || mIsEndless;
 
     /// <summary>Units a second.</summary>
     public float pCurrentN2OPower { get; private set; }
@@ -37,23 +42,29 @@ public sealed class N2OLogic : LogicBase
     public void SetMaxN2OPower(float maxPower, float totalTime)
     {
         mTargetN2OPower = Math.Max(maxPower, pCurrentN2OPower);
-        if (totalTime >= 0) (mProcessTime, mTotalTime) = (0, Math.Max(mTotalTime, totalTime));
-        else if (mProcessTime < mTotalTime) mEndlessSpeedUp = true;
-        else HoldWithoutEnd();
-        pIsSpeedUp = true;
+        if (totalTime >= 0)
+        {
+            mProcessTime = 0;
+            mTimeLeft = mTotalTime = Math.Max(mTimeLeft > 0 ? mTotalTime : 0, totalTime);
+            return;
+        }
+        // One without end is there at once.
+        if (mTimeLeft <= 0) mProcessTime = RoadDefine.ACC_TOTAL_TIME;
+        mIsEndless = true;
     }
 
     /// <summary>Ends an endless boost; a timed one runs on.</summary>
     public void StopSpeedUp()
     {
-        if (mTotalTime < 0 && pIsSpeedUp) Fade();
-        mEndlessSpeedUp = false;
+        if (!mIsEndless) return;
+        mIsEndless = false;
+        if (mTimeLeft <= 0) Fade();
     }
 
     public void ResetPower()
     {
-        pIsSpeedUp = mEndlessSpeedUp = false;
-        pCurrentN2OPower = mTargetN2OPower = mReductePower = mProcessTime = mTotalTime = 0;
+        mIsEndless = false;
+        pCurrentN2OPower = mTargetN2OPower = mReductePower = mProcessTime = mTotalTime = mTimeLeft = 0;
     }
 
     protected override void OnActive() => ResetPower();
@@ -70,21 +81,10 @@ public sealed class N2OLogic : LogicBase
             return;
         }
         pCurrentN2OPower = float.Lerp(pCurrentN2OPower, mTargetN2OPower, Math.Min(mProcessTime / RoadDefine.ACC_TOTAL_TIME, 1));
-        if (mTotalTime < 0 || mProcessTime < mTotalTime) return;
-        Fade();
+        if (mTimeLeft <= 0 || (mTimeLeft -= deltaTime) > 0) return;
+        if (!mIsEndless) Fade();
         mListener?.OnN2ORunout();
-        if (!mEndlessSpeedUp) return;
-        mEndlessSpeedUp = false;
-        HoldWithoutEnd();
-        pIsSpeedUp = true;
     }
 
-    void Fade()
-    {
-        pIsSpeedUp = false;
-        (mReductePower, mProcessTime) = (pCurrentN2OPower, 0);
-    }
-
-    /// <summary>As if it had already risen.</summary>
-    void HoldWithoutEnd() => (mProcessTime, mTotalTime) = (RoadDefine.ACC_TOTAL_TIME, Endless);
+    void Fade() => (mReductePower, mProcessTime) = (pCurrentN2OPower, 0);
 }

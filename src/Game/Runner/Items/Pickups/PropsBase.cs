@@ -13,9 +13,9 @@ public abstract class PropsBase : XCItemBase
 
     protected PropsBase() => pItemType = EItemType.Prop;
 
-    protected static HostPlayerCar? PlayerCar => CarManager.Instance.pHostPlayerCar;
+    protected static ITraveller? Player => Traveller.Current;
 
-    /// <summary>Shown on the player's car when it is picked up; null: none.</summary>
+    /// <summary>Shown on who picks it up; null: none.</summary>
     protected virtual string? PickEffect => mId == Coin ? "10008" : "10002";
 
     /// <summary>Stands there on when it has acted.</summary>
@@ -29,7 +29,7 @@ public abstract class PropsBase : XCItemBase
     {
         if (!mInit || mTrigger) return;
         mTrigger = true;
-        if (PickEffect is { } effect && PlayerCar is { } car) EffectManager.Instance.PlayEffect(car.pCarObject, effect, false, true);
+        if (PickEffect is { } effect && Player?.Body is { } player) EffectManager.Instance.PlayEffect(player, effect, false, true);
         OnPick();
         if (Stays) return;
         GameCommand.AddValueByPropID(mId);
@@ -61,7 +61,7 @@ public sealed class BigGoldProp : PropsBase;
 public sealed class SprintProp : PropsBase;
 public sealed class WingProp : PropsBase;
 
-/// <summary>Shows nothing on the car when it is picked up.</summary>
+/// <summary>Shows nothing on who picks it up.</summary>
 public abstract class FuncProp : PropsBase
 {
     protected override string? PickEffect => null;

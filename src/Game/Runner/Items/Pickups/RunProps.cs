@@ -36,30 +36,6 @@ public sealed class BalloonProp : FuncProp
     }
 }
 
-public sealed class HeartProp : FuncProp
-{
-    protected override void OnPick()
-    {
-        PlaySound("Prop");
-        GameData.Instance.AddHp(1, Object.Position);
-    }
-}
-
-/// <summary>Helps only who has lost life.</summary>
-public sealed class BloodProp : FuncProp
-{
-    protected override void OnPick()
-    {
-        var run = GameData.Instance;
-        if (run.CurHp < run.MaxHp) run.AddHp(1, Object.Position);
-    }
-}
-
-public sealed class FlyDashProp : PropsBase
-{
-    protected override void OnPick() => RoleService.Instance.GetRunningRole()?.Dash(mId);
-}
-
 /// <summary>Offers the gift packs of the stage, where that is switched on.</summary>
 public sealed class GiftProp : PropsBase
 {
@@ -75,7 +51,7 @@ public sealed class GiftProp : PropsBase
     }
 }
 
-/// <summary>The end of a stage, or a gas station on the way, by its id.</summary>
+/// <summary>The end of a stage, its start after a warm-up, or a gas station on the way, by its id.</summary>
 public sealed class FinishProp : FuncProp
 {
     public FinishProp() => pItemType = EItemType.FinishProp;
@@ -86,7 +62,7 @@ public sealed class FinishProp : FuncProp
     {
         if (mId == (int)EnumDataDef.MSPropName.Finish) GameData.Instance.pIsWin = true;
         else if (mId == (int)EnumDataDef.MSPropName.GasStation) TaskManager.Instance.TaskCollion(TaskStyle.Oil);
-        else return;
+        else if (mId != (int)EnumDataDef.MSPropName.Start) return;
         PropLogicManager.Instance.PropLogicChange(mId);
     }
 }

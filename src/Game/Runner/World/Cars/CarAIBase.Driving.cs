@@ -124,11 +124,6 @@ public abstract partial class CarAIBase
 
     static float Fade(float speed, float time, float total) => float.Lerp(speed, 0, Math.Min(time / total, 1));
 
-    protected virtual void CalculateHp()
-    {
-        if (!pIsHpAlive) pCurrentVelocity = Vector3.Zero;
-    }
-
     /// <summary>On towards the middle of its lane.</summary>
     protected virtual void Process_ChangeLine(float deltaTime)
     {

@@ -24,7 +24,6 @@ public interface ICarStateNotify
 
     /// <param name="side">-1 left, 1 right.</param>
     void OnThrillingPassSide(int side);
-    void OnCarHPAliveOrDead(bool alive);
 }
 
 /// <summary>
@@ -39,9 +38,6 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     /// <summary>Hits that the shield still takes.</summary>
     int mInvicibleTime;
 
-    /// <summary>Its end is to be told once it stands.</summary>
-    protected bool mNotifyDead;
-
     public XCMCarBase pAttachCar { get; set; } = null!;
     public RoadChecker pRoadChecker { get; } = new();
     public N2OLogic pN2OLogic { get; } = new();
@@ -52,7 +48,6 @@ public abstract partial class CarAIBase : LogicBase, IN2O
 
     /// <summary>Has fuel, and did not fly off the road.</summary>
     public bool pIsAlive { get; private set; }
-    public bool pIsHpAlive { get; private set; }
 
     public bool pUseN2O { get; protected set; }
     public bool pIsAccField { get; protected set; }
@@ -74,59 +69,19 @@ public abstract partial class CarAIBase : LogicBase, IN2O
 
     public void NotifyCarStateEnter(ECarState state) => mListener?.OnCarStateEnter(state);
     public void NotifyCarStateExit(ECarState state) => mListener?.OnCarStateExit(state);
-    public void NotifyCarHpAliveOrDead(bool alive) => mListener?.OnCarHPAliveOrDead(alive);
-
-    public void NotifyCarAliveOrDead(bool alive)
-    {
-        if (GameData.Instance is { pIsWin: false } run && (run.pIsPre || alive) && (alive || !pIsTrampoline) && !pN2OLogic.pIsActive)
-            mListener?.OnCarAliveOrDead(alive);
-    }
 
     // What props and obstacles do to it
 
     public void AddEnergy(int energy)
     {
-        if (!pIsAlive)
-        {
-            pIsAlive = true;
-            NotifyCarAliveOrDead(true);
-        }
+        pIsAlive = true;
         PlayGain();
         pEnergyLogic.AddEnergy(energy);
-        mNotifyDead = false;
     }
 
-    public void SetHp(int hp)
-    {
-        if (!pIsHpAlive)
-        {
-            pIsHpAlive = true;
-            NotifyCarAliveOrDead(true);
-        }
-        PlayGain();
-        ChangeHp(hp);
-        mNotifyDead = false;
-    }
+    protected void PlayGain() => EffectManager.Instance.PlayEffect(Car, "10013", false, true);
 
-    void PlayGain() => EffectManager.Instance.PlayEffect(Car, "10013", false, true);
-
-    protected void ChangeHp(int hp)
-    {
-        Data.Hp = hp;
-        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.CarHP);
-    }
-
-    public void KillTheCar()
-    {
-        pIsAlive = false;
-        mNotifyDead = true;
-    }
-
-    public void KillTheCarHp()
-    {
-        pIsHpAlive = false;
-        mNotifyDead = true;
-    }
+    public void KillTheCar() => pIsAlive = false;
 
     /// <summary>Draws coins near for a while; another one starts the time anew.</summary>
     public void Magnet()
@@ -172,18 +127,11 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         NotifyCarStateEnter(ECarState.N2O);
     }
 
-    public void FinishN2O()
-    {
-        pUseN2O = false;
-        if (pIsAccField) pN2OLogic.SetMaxN2OPower(RoadDefine.N2O_MAX_SPEED_ADDITION, RoadDefine.ACC_FIELD_TOTAL_TIME);
-        else NotifyCarStateExit(ECarState.N2O);
-    }
-
     protected void Process_EnterAccField()
     {
         pN2OLogic.Active();
-        if (pIsAccField) return;
         if (!pN2OLogic.pIsSpeedUp) pN2OLogic.SetMaxN2OPower(RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION, RoadDefine.ACC_FIELD_TOTAL_TIME);
+        if (pIsAccField) return;
         pIsAccField = true;
         NotifyCarStateEnter(ECarState.AccField);
     }
@@ -202,9 +150,8 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     {
         pCarMotion = ECAR_MOTION.ChangeLine;
         SetCollider(true);
-        pIsAlive = pIsHpAlive = true;
+        pIsAlive = true;
         pUseN2O = pIsAccField = pIsTrampoline = pIsInvicible = pIsMagnet = pIsPathing = false;
-        mNotifyDead = false;
         mInvicibleTime = 0;
         mMagnetTimePass = 0;
         ResetDriving();
@@ -239,7 +186,6 @@ public abstract partial class CarAIBase : LogicBase, IN2O
             Process_CollisionData();
             Process_PhyPick();
             CalculateSpeed(deltaTime);
-            CalculateHp();
         }
         if (pCarMotion == ECAR_MOTION.ChangeLine) Process_ChangeLine(deltaTime);
         else if (pCarMotion == ECAR_MOTION.FlyAway) Process_FlyAway(deltaTime);

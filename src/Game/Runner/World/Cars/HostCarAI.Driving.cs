@@ -13,9 +13,10 @@ public sealed partial class HostCarAI
 
         var reference = mOnTrampoline || (pIsTrampoline && pIsAlive) ? mTrampolinePoint : pGroundPoint;
         pCurrentVelocity += Sink(Car.Position.Y - reference.Y, deltaTime) * Vector3.UnitY;
-        if (pIsAlive || !mNotifyDead || pCurrentVelocity.Z > Standstill) return;
-        mNotifyDead = false;
-        NotifyCarAliveOrDead(false);
+        if (!pIsHpAlive) pCurrentVelocity *= Vector3.UnitY;
+        if (mToldStranded == pIsStranded || GameData.Instance.pIsWin) return;
+        mToldStranded = !mToldStranded;
+        Listener?.OnCarAliveOrDead(!mToldStranded);
     }
 
     void UpdateJump(float deltaTime)

@@ -13,17 +13,13 @@ public sealed partial class HostCarAI
     readonly ThrillingPassData mFrontObstacle = new();
     bool mIsThrillingPass;
 
-    /// <summary>The loss of the last hit point is to be told.</summary>
-    bool mNotifyHpDead;
-    EInputKey mLastPressKey;
 
     HostPlayerCar Player => (HostPlayerCar)pAttachCar;
 
     void ResetHazards()
     {
         mFrontObstacle.Reset();
-        mIsThrillingPass = mNotifyHpDead = false;
-        mLastPressKey = EInputKey.None;
+        mIsThrillingPass = false;
     }
 
     public override void RocketFires()
@@ -71,10 +67,19 @@ public sealed partial class HostCarAI
 
     void LoseHp()
     {
-        ChangeHp(Data.Hp - 1);
-        if (Data.Hp != 0) return;
-        mNotifyHpDead = true;
-        KillTheCarHp();
+        if (pIsHpAlive) ChangeHp(Data.Hp - 1);
+    }
+
+    public void SetHp(int hp)
+    {
+        PlayGain();
+        ChangeHp(hp);
+    }
+
+    void ChangeHp(int hp)
+    {
+        Data.Hp = hp;
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.CarHP);
     }
 
     protected override void Process_Crash(CollisionData cd)
@@ -101,14 +106,6 @@ public sealed partial class HostCarAI
     {
         base.OnCollisionBack(toLocalPos, other);
         Listener?.OnCollisionBack(toLocalPos);
-    }
-
-    protected override void CalculateHp()
-    {
-        base.CalculateHp();
-        if (pIsHpAlive || !mNotifyHpDead || Data.Hp >= 1) return;
-        mNotifyHpDead = false;
-        NotifyCarHpAliveOrDead(false);
     }
 
     public void OnEnergyChange(float energy)
@@ -139,16 +136,14 @@ public sealed partial class HostCarAI
 
     // Steering
 
-    static int SideOf(EInputKey key) => key switch { EInputKey.Left => -1, EInputKey.Right => 1, _ => 0 };
+    static int SideOf(EGestureType gesture) => gesture switch { EGestureType.Left => -1, EGestureType.Right => 1, _ => 0 };
 
     bool IsAtEdge(int side) => side < 0 ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide();
 
-    public void OnKeyDown(EInputKey key)
+    public void onDoGesture(EGestureType gesture)
     {
-        var side = SideOf(key);
-        if (side == 0) return;
-        mLastPressKey = key;
-        if (IsAtEdge(side)) return;
+        var side = SideOf(gesture);
+        if (side == 0 || IsAtEdge(side)) return;
         ChangeLine(side);
         if (side < 0) HeroManager.Instance.pHeroPlayer?.TurnLeft();
         else HeroManager.Instance.pHeroPlayer?.TurnRight();
@@ -156,22 +151,18 @@ public sealed partial class HostCarAI
         Process_EnterThrillingPass(side);
     }
 
-    public void OnKeyPress(EInputKey key)
+    /// <summary>On to the next lane as soon as that is possible.</summary>
+    public void onHoldGesture(EGestureType gesture)
     {
-        var side = SideOf(key);
-        if (side != 0 && key == mLastPressKey && !IsAtEdge(side)) ChangeLine(side);
+        var side = SideOf(gesture);
+        if (!IsAtEdge(side) && pRoadChecker.CanGoOnChange(mMovingVector, side)) ChangeLine(side);
     }
-
-    public void OnKeyUp(EInputKey key) { }
-
-    public void onDoGesture(EGestureType gesture) =>
-        OnKeyDown(gesture switch { EGestureType.Left => EInputKey.Left, EGestureType.Right => EInputKey.Right, _ => EInputKey.None });
 
     // Boosts
 
     protected override void Process_ExitAccField()
     {
-        if (!pIsDownThrust && !pUseN2O) base.Process_ExitAccField();
+        if (!pIsDownThrust) base.Process_ExitAccField();
     }
 
     public override void OnN2ORunout() => EndThrillingPass();

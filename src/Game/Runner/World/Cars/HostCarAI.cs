@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Drives the player's car: keeps it on the ground, over jumps, falls and paths, and turns keys into changes of lane.
 /// </summary>
-public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEnergy
+public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
 {
     /// <summary>Nose up on a trampoline, before the jump.</summary>
     const float ReadyPitch = -20;
@@ -29,11 +29,18 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEne
     /// <summary>The height of the trampoline counts, not that of the ground below.</summary>
     bool mOnTrampoline;
 
+    /// <summary>What the listener knows.</summary>
+    bool mToldStranded;
+
     SceneObject? mSecondVehicle;
     Quaternion mCurrentRot;
 
     /// <summary>Straight under the car, also while it is over a platform.</summary>
     public Vector3 pCurrentGroundPoint { get; private set; }
+
+    /// <summary>Stands without fuel or without hit points.</summary>
+    public bool pIsStranded => !pIsHpAlive || (!pIsAlive && pCurrentVelocity.Z <= Standstill);
+    public bool pIsHpAlive => Data.Hp > 0;
 
     public bool pIsDownThrust { get; private set; }
     public bool pIsAirPlatform { get; private set; }
@@ -49,10 +56,9 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEne
         mCurrentRot = Quaternion.Identity;
         mTrampolinePoint = Vector3.Zero;
         mTrampolineVelocity = mTrampolineAccTimePass = 0;
-        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = false;
+        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = mToldStranded = false;
         ResetPath();
         ResetHazards();
-        InputManager.Instance.RegisterNotify(this);
         PlayerControlManager.Instance.RegisterNotify(this);
         PlayerControlManager.Instance.SetControllable(true);
         pEnergyLogic.SetAttachLogic(this);
@@ -62,7 +68,6 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IGesture, IEne
     protected override void OnDeactive()
     {
         base.OnDeactive();
-        InputManager.Instance.UnregisterNotify(this);
         PlayerControlManager.Instance.UnRegisterNotify(this);
         PlayerControlManager.Instance.SetControllable(false);
         pEnergyLogic.UnregisterNotify(this);

@@ -7,8 +7,7 @@ public sealed partial class HostPlayerCar
     const string VEHICLE_PATH = "Test/1", PlaneRide = "Models/ride_plane";
 
     // Effects of the whole screen
-    const uint N2OScreen = 10009, SpeedLines = 10010, N2OSpeedLines = 10011, SlipScreen = 10013, N2OFlash = 10015, FirstPiece = 10016, SecondPiece = 10017,
-        ThrillingPassScreen = 10018;
+    const uint N2OScreen = 10009, SpeedLines = 10010, N2OSpeedLines = 10011, SlipScreen = 10013, N2OFlash = 10015, ThrillingPassScreen = 10018;
 
     // Effects on the car
     const string HitEffect = "10004", MagnetEffect = "10005", JumpEffect = "10011", RocketEffect = "10012", JetEffect = "10003_01", CarJetEffect = "EScene_CM_01_002",

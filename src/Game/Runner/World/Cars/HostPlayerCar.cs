@@ -9,9 +9,6 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     const float RocketTime = 1;
     static readonly Vector3 RocketReach = new(0, 0, 80);
 
-    /// <summary>Seconds that the car stands without hit points, before it gets them back.</summary>
-    const float HpRebornTime = 1;
-
     /// <summary>Above the road, so that neither hides the other.</summary>
     const float ShadowLift = 0.08f;
 
@@ -33,22 +30,27 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     public bool pIsProtected => mIsBoosted || mIsShielded;
 
-    /// <summary>Pieces of energy; more than two make a shield.</summary>
-    public float pEngergyPieces { get; private set; }
-
-    /// <summary>What one piece counts.</summary>
-    public float pEngergyMul { get; set; }
-
     SceneObject ITraveller.Body => pCarObject;
     public (int Max, int Left) Life => (pFullHp, pCarData.Hp);
+    public float Pull => pHostCarAI.pIsDownThrust ? RoadDefine.DOWN_THRUST_COLLECTION_DISTANCE
+        : pCarAI.pIsMagnet || pCarAI.pUseN2O ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
+
     public bool CanUse(int helper) => true;
     public void Magnet() => pCarAI.Magnet();
     public void Shield() => pCarAI.Invicible(1);
     public void Dash(int itemId) => pCarAI.UseN2O();
+    public void Refuel(int energy) => pCarAI.AddEnergy(energy);
+
+    public void Heal(Vector3 from)
+    {
+        if (pCarData.Hp < pFullHp) pHostCarAI.SetHp(pCarData.Hp + 1);
+    }
 
     public void Revive()
     {
-        pCarAI.AddEnergy(pCarData.MaxEnergy);
+        pCarAI.ReductionSpeed(0);
+        pCarAI.AddEnergy(pCarData.MaxEnergy - pCarAI.pEnergyLogic.pCurrentEnergy);
+        pHostCarAI.SetHp(pFullHp);
         Shield();
     }
 
@@ -117,18 +119,6 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         }
     }
 
-    public void CollectionEnergy()
-    {
-        pEngergyPieces += pEngergyMul;
-        if (pEngergyPieces <= 1) CreateScreenEffect(FirstPiece);
-        else if (pEngergyPieces <= 2) CreateScreenEffect(SecondPiece);
-        else
-        {
-            pCarAI.Invicible(1);
-            pEngergyPieces = 0;
-        }
-    }
-
     /// <summary>Sends the traffic and the obstacles around a place off the road.</summary>
     public static void ClearNearObstacle(Vector3 initiationPoint)
     {
@@ -150,23 +140,8 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     public override void OnCarAliveOrDead(bool alive)
     {
-        if (!alive) Hero?.Die();
+        if (alive) Hero?.Drive();
+        else Hero?.Die();
         PlayScaleAnim(alive);
-    }
-
-    public override void OnCarHPAliveOrDead(bool alive)
-    {
-        if (alive) return;
-        Hero?.Die();
-        pCarBehaviour.StartRoutine(Reborn());
-    }
-
-    /// <summary>A car without hit points has lost its way, not the game: it starts again.</summary>
-    IEnumerator<Wait> Reborn()
-    {
-        yield return Wait.Seconds(HpRebornTime);
-        Hero?.Drive();
-        pCarAI.ReductionSpeed(0);
-        pCarAI.SetHp(pFullHp);
     }
 }

@@ -85,7 +85,14 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         _ => !Run.IsLose,
     };
 
+    float ITraveller.Pull => Run.magnetTime > 0 ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
+
     void ITraveller.Magnet() => Magnet(RunnerProp.Magnet);
+
+    void ITraveller.Heal(Vector3 from) => Run.AddHp(1, from);
+
+    /// <summary>For the car that waits for him.</summary>
+    void ITraveller.Refuel(int energy) => CarManager.Instance.pHostPlayerCar?.pCarAI.pEnergyLogic.AddEnergy(energy);
 
     void ITraveller.Revive()
     {
@@ -144,6 +151,12 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         else if (gesture == EGestureType.Down) Down();
         else if (gesture == EGestureType.Left) MoveLeftOrRight(-1);
         else if (gesture == EGestureType.Right) MoveLeftOrRight(1);
+    }
+
+    /// <summary>One lane after the other.</summary>
+    public void onHoldGesture(EGestureType gesture)
+    {
+        if (ChangerSide == 0 && !(gesture == EGestureType.Left ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide())) onDoGesture(gesture);
     }
 
     bool IsHelpless => Run.IsLose || isRebroningGoToRoad || IsEnterDashState;
@@ -205,6 +218,8 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         if (!UseSpecialGravity) jumpGravity = fallGravity = mData?.gravity ?? 0;
         (Run.specialJumpGravity, Run.specialFallGravity) = (jumpGravity, fallGravity);
         (Run.SpringForwardSpeed, Run.specialJumpSpeed) = (SpringForwardSpeed, SpringUpSpeed);
+        Run.springUpTime = jumpGravity > 0 ? SpringUpSpeed / jumpGravity : 0;
+        Run.springUpTotalTime = 2 * Run.springUpTime;
         pCurAnimState = EnumDataDef.AnimState.SpringUp;
         Run.IsSpringUp = true;
         AnimController.Bed1();

@@ -172,8 +172,8 @@ public sealed class Section : Component, IItemNotify
     /// <summary>What stands on the road moves, is met and collected; more of it comes into being ahead.</summary>
     public void SectionLateUpdate(float deltaTime)
     {
-        if (Traveller.Current?.Body is not { } player) return;
-        var at = player.Position;
+        if (Traveller.Current is not { } player) return;
+        var at = player.Body.Position;
         // Their trigger points measure only to the sides.
         foreach (var road in mRoadList)
             if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
@@ -202,7 +202,7 @@ public sealed class Section : Component, IItemNotify
     }
 
     /// <param name="dis">From the thing to the player.</param>
-    static void EatItem(Vector3 dis, XCItemBase ib, SceneObject player)
+    static void EatItem(Vector3 dis, XCItemBase ib, ITraveller player)
     {
         var distance = dis.LengthSquared();
         switch (ib.pItemType)
@@ -219,20 +219,11 @@ public sealed class Section : Component, IItemNotify
                 if (dis.Z > -3) ib.GetItem(distance);
                 break;
             default:
-                if (distance > (ib.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : CollectionDistance())) break;
-                ib.UseAbsorbAnim(player, 0, AbsorbTime);
+                if (distance > (ib.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : player.Pull)) break;
+                ib.UseAbsorbAnim(player.Body, 0, AbsorbTime);
                 if (distance <= RoadDefine.ITEM_COLLECTION_DISTANCE) ib.GetItem(distance);
                 break;
         }
-    }
-
-    /// <summary>How near things must be to fly to the player, squared.</summary>
-    static float CollectionDistance()
-    {
-        var drawn = RoleService.Instance.GetRunningRole() != null ? GameData.Instance.magnetTime > 0
-            : CarManager.Instance.pHostPlayerCar?.pCarAI is { } car && (car.pIsMagnet || car.pUseN2O);
-        return CarManager.Instance.pHostPlayerCar?.pHostCarAI is { pIsDownThrust: true } ? RoadDefine.DOWN_THRUST_COLLECTION_DISTANCE
-            : drawn ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
     }
 
     /// <summary>The nearest place for who runs to go on after a fall.</summary>
