@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A phase of a boss, made from its row. It begins anew each time it is switched on.</summary>
-public abstract class BossLogic(EBossLogicType type, int id) : LogicBase
+public abstract class BossLogic(MonsterBoss boss, EBossLogicType type, int id) : ThingLogic<MonsterBoss>(boss)
 {
     public EBossLogicType pLogicType => type;
     public int pLogicId => id;
@@ -17,34 +17,25 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
         public const string Attack = "atk", Dead = "dead", Run = "run", Stand = "stand", Taunt = "sneer";
     }
 
-    float mResetTimePass;
-
-    protected BossLogic(MonsterBoss boss, EBossLogicType type, int id, T? data) : base(type, id)
+    protected BossLogic(MonsterBoss boss, EBossLogicType type, int id, T? data) : base(boss, type, id)
     {
-        mBoss = boss;
-        mAnimation = boss.Object.GetBelow<ClipPlayer>();
         if (data == null) Logger.Error($"No boss phase {type} {id}");
         mData = data ?? new();
     }
 
     protected static CfgCollectorManager Tables => CfgCollectorManager.Instance;
 
-    protected MonsterBoss mBoss { get; }
-    protected ClipPlayer? mAnimation { get; }
     protected T mData { get; }
-
-    /// <summary>Seconds, without the glide at the start.</summary>
-    protected float mTimePass { get; private set; }
 
     protected override void OnActive()
     {
-        mTimePass = mResetTimePass = 0;
+        base.OnActive();
         Play(AnimationCfg.Run);
     }
 
     protected void Play(string clip)
     {
-        if (mAnimation?.Playing != clip) mAnimation?.Play(clip);
+        if (Clips?.Playing != clip) Clips?.Play(clip);
     }
 
     /// <summary>Most phases begin with a glide to their place.</summary>
@@ -52,14 +43,11 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        if (Glides && (mResetTimePass += deltaTime) < mData.resetTime)
-        {
-            mBoss.pMovePos = Vector3.Lerp(mBoss.pMovePos, mData.startPos, mResetTimePass / mData.resetTime);
-            return;
-        }
-        if (!IsReady(deltaTime)) return;
-        mTimePass += deltaTime;
-        OnUpdatePosition(deltaTime);
+        var glides = Glides && mTimePass + deltaTime < mData.resetTime;
+        if (!glides && !IsReady(deltaTime)) return;
+        base.OnLogicUpdate(deltaTime);
+        if (glides) Owner.pMovePos = Vector3.Lerp(Owner.pMovePos, mData.startPos, mTimePass / mData.resetTime);
+        else OnUpdatePosition(deltaTime);
     }
 
     /// <summary>Its time runs.</summary>
@@ -72,7 +60,7 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
     {
         var roll = RandomHelper.GetRandom(RANDOM_RANGE);
         if (Array.Find(mData.logicList, next => roll >= next.probabilityStart && roll <= next.probabilityEnd) is { } next)
-            mBoss.ActivityLogic((EBossLogicType)next.logicType, next.logicId);
+            Owner.ActivityLogic((EBossLogicType)next.logicType, next.logicId);
     }
 }
 
@@ -89,21 +77,21 @@ public sealed class BL_Enter(MonsterBoss boss, int id)
         if (next > 0)
         {
             var (a, b) = (keys[next - 1], keys[next]);
-            mBoss.pMovePos = Vector3.Lerp(a.localPos, b.localPos, (mTimePass - a.timeKey) / (b.timeKey - a.timeKey));
+            Owner.pMovePos = Vector3.Lerp(a.localPos, b.localPos, (mTimePass - a.timeKey) / (b.timeKey - a.timeKey));
         }
-        else if (next < 0 && keys.Length > 0) mBoss.pMovePos = keys[^1].localPos;
+        else if (next < 0 && keys.Length > 0) Owner.pMovePos = keys[^1].localPos;
         if (mTimePass >= mData.duration) RandForNextAction();
     }
 }
 
-/// <summary>Its duration begins when the glide's time has passed a second time.</summary>
+/// <summary>Its duration begins when the glide's time has passed twice.</summary>
 public sealed class BL_Stand(MonsterBoss boss, int id)
     : BossLogic<BL_StandData>(boss, EBossLogicType.Stand, id, Tables.pBossLogicStandCfgReader.GetData(id))
 {
     protected override void OnUpdatePosition(float deltaTime)
     {
         Play(AnimationCfg.Stand);
-        if (mTimePass >= mData.duration + mData.resetTime) RandForNextAction();
+        if (mTimePass >= mData.duration + 2 * mData.resetTime) RandForNextAction();
     }
 }
 
@@ -125,16 +113,16 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
 
     protected override bool IsReady(float deltaTime)
     {
-        var gap = (Traveller.Current?.Body.Position.X ?? 0) - mBoss.pMovePos.X;
+        var gap = (Traveller.Current?.Body.Position.X ?? 0) - Owner.pMovePos.X;
         if (Math.Abs(gap) <= mData.tauntDistance) return true;
-        mBoss.pMovePos += MathF.CopySign(SideSpeed * deltaTime, gap) * Vector3.UnitX;
+        Owner.pMovePos += MathF.CopySign(SideSpeed * deltaTime, gap) * Vector3.UnitX;
         return false;
     }
 
     protected override void OnUpdatePosition(float deltaTime)
     {
         Play(AnimationCfg.Taunt);
-        if (mTimePass >= mData.duration - mData.resetTime) RandForNextAction();
+        if (mTimePass >= mData.duration) RandForNextAction();
     }
 }
 
@@ -181,7 +169,7 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
 
     protected override void OnUpdatePosition(float deltaTime)
     {
-        if (mTimePass >= mData.duration - mData.resetTime) RandForNextAction();
+        if (mTimePass >= mData.duration) RandForNextAction();
         else if (mCurrentActionId < mData.atkActionList.Length && mTimePass >= mNextTime)
         {
             var action = mData.atkActionList[mCurrentActionId++];
@@ -192,12 +180,12 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
 
     void CreateAttackItem(AttackActionData data)
     {
-        mAnimation?.Play(AnimationCfg.Attack);
-        mAnimation?.Queue(AnimationCfg.Stand);
+        Clips?.Play(AnimationCfg.Attack);
+        Clips?.Queue(AnimationCfg.Stand);
         for (var i = 0; i < data.atkIndex.Length; i++)
         {
             if (SpawnManager.Instance.SpawnItem(data.atkId, 1) is not { } thing || thing.Get<KaeshiBomb>() is not { } bomb) continue;
-            var place = mBoss.Object.Position + ThrowLength * Vector3.UnitZ;
+            var place = Owner.Object.Position + ThrowLength * Vector3.UnitZ;
             place.X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH;
             thing.Position = bomb.GroundBelow(place) ?? place;
             bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
@@ -231,7 +219,7 @@ public sealed class BL_Dead(MonsterBoss boss, int id)
     protected override void OnUpdatePosition(float deltaTime)
     {
         if (mTimePass < mData.duration + mData.recycleTime) return;
-        mBoss.Recycle(true);
+        Owner.Recycle(true);
         PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.FinishBoss);
     }
 }

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>What a monster does when somebody comes near: it taunts, or runs ahead along the road.</summary>
-public abstract class DLMonsterLogic : LogicBase
+public abstract class DLMonsterLogic(MonsterBase monster) : ThingLogic<MonsterBase>(monster)
 {
     public enum EMonsterState { Stand, Run, Taunt }
 
@@ -11,29 +11,15 @@ public abstract class DLMonsterLogic : LogicBase
         public const string Taunt = "Taunt", Taunt1 = "Taunt1", Fear = "Fear", Run = "Run", Attack = "Attack";
     }
 
-    protected MonsterBase mAttachObstacle { get; private set; } = null!;
-    protected ClipPlayer? mAnimation { get; private set; }
-    protected EMonsterState mCurrentState;
+    protected EMonsterState mCurrentState { get; private set; }
 
-    public void AttachMonster(MonsterBase mb) => mAttachObstacle = mb;
-
-    protected override void OnLogicInit()
-    {
-        mAnimation = mAttachObstacle.Object.GetBelow<ClipPlayer>(inactive: true);
-        mAnimation?.Enabled = true;
-    }
+    protected override void OnLogicInit() => Clips?.Enabled = true;
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        if (Traveller.Current?.Body is { } traveller && mAttachObstacle.Alive())
-            UpdateAction(deltaTime, Vector3.DistanceSquared(traveller.Position, mAttachObstacle.Object.Position));
-    }
-
-    /// <param name="dis">To the runner, squared.</param>
-    protected virtual void UpdateAction(float deltaTime, float dis)
-    {
-        if (dis >= mAttachObstacle.mPlayActionDistance) return;
-        if (mAttachObstacle.mBehaviour == EMonsterBehaviour.Stand) PlayTaunt();
+        base.OnLogicUpdate(deltaTime);
+        if (!Sees(MathF.Sqrt(Owner.mPlayActionDistance))) return;
+        if (Owner.mBehaviour == EMonsterBehaviour.Stand) PlayTaunt();
         else PlayRun();
     }
 
@@ -42,78 +28,61 @@ public abstract class DLMonsterLogic : LogicBase
     {
         if (mCurrentState == EMonsterState.Run) return;
         StartRun(AnimationCfg.Fear);
-        mAttachObstacle.ShowWarnningEffect();
+        Owner.ShowWarnningEffect();
     }
 
-    protected void PlayAttackRun() => StartRun(AnimationCfg.Attack);
-
-    void StartRun(string first)
+    protected void StartRun(string first)
     {
         mCurrentState = EMonsterState.Run;
-        mAnimation?.Play(first);
-        mAnimation?.Queue(AnimationCfg.Run);
+        Do(first, AnimationCfg.Run);
     }
 
     void PlayTaunt()
     {
         if (mCurrentState == EMonsterState.Taunt) return;
         mCurrentState = EMonsterState.Taunt;
-        mAnimation?.Play(RandomHelper.GetRandom(2) == 0 ? AnimationCfg.Taunt1 : AnimationCfg.Taunt);
-        mAttachObstacle.ShowWarnningEffect();
+        Do(RandomHelper.GetRandom(2) == 0 ? AnimationCfg.Taunt1 : AnimationCfg.Taunt);
+        Owner.ShowWarnningEffect();
     }
 
-    public bool UpdateDistance(float dis, float calDis) => dis < calDis;
-
-    public void OnDead() => mAnimation?.Enabled = false;
+    public void OnDead() => Clips?.Enabled = false;
 }
 
-public sealed class DLML_Stand : DLMonsterLogic;
+public sealed class DLML_Stand(MonsterBase monster) : DLMonsterLogic(monster);
 
 /// <summary>Flees, always on the ground.</summary>
-public abstract class DLML_Move : DLMonsterLogic
+public class DLML_RunAway(MonsterBase monster) : DLMonsterLogic(monster)
 {
     const float ProbeHeight = 5, HeightOnRoad = 0.45f, FallSpeed = 10;
 
     /// <summary>Lower, it is gone.</summary>
     const float Lowest = -3;
 
-    protected override void UpdateAction(float deltaTime, float dis)
+    protected override void OnLogicUpdate(float deltaTime)
     {
-        base.UpdateAction(deltaTime, dis);
-        if (mAnimation?.Playing != AnimationCfg.Run) return;
-        var place = mAttachObstacle.Object.Position;
-        if (mAttachObstacle.pIsActive)
+        base.OnLogicUpdate(deltaTime);
+        if (Clips?.Playing != AnimationCfg.Run) return;
+        var place = Thing.Position;
+        if (Owner.pIsActive)
         {
-            place.Y = mAttachObstacle.GroundBelow(place + ProbeHeight * Vector3.UnitY)?.Y + HeightOnRoad ?? place.Y - FallSpeed * deltaTime;
-            place.Z += mAttachObstacle.mRunSpeed * deltaTime;
-            mAttachObstacle.Object.Position = place;
+            place.Y = Owner.GroundBelow(place + ProbeHeight * Vector3.UnitY)?.Y + HeightOnRoad ?? place.Y - FallSpeed * deltaTime;
+            place.Z += Owner.mRunSpeed * deltaTime;
+            Thing.Position = place;
         }
-        if (place.Y < Lowest) mAttachObstacle.Recycle(true);
+        if (place.Y < Lowest) Owner.Recycle(true);
     }
 }
 
-public sealed class DLML_RunAway : DLML_Move;
-
 /// <summary>Turns round for one attack on its flight.</summary>
-public sealed class DLML_DropObstacle : DLML_Move
+public sealed class DLML_DropObstacle(MonsterBase monster) : DLML_RunAway(monster)
 {
-    Timer? mTimer;
+    bool mHasAttacked;
 
-    protected override void OnLogicInit()
+    protected override void OnLogicUpdate(float deltaTime)
     {
-        base.OnLogicInit();
-        mTimer = Timer.CreateTimer(mAttachObstacle.mDropItemInterval, _ => Attack(), null);
-    }
-
-    protected override void UpdateAction(float deltaTime, float dis)
-    {
-        base.UpdateAction(deltaTime, dis);
-        if (mCurrentState == EMonsterState.Run) mTimer?.Update(deltaTime);
-    }
-
-    void Attack()
-    {
-        mTimer = null;
-        PlayAttackRun();
+        base.OnLogicUpdate(deltaTime);
+        if (mHasAttacked || mCurrentState != EMonsterState.Run || mTimePass < Owner.mDropItemInterval) return;
+        mHasAttacked = true;
+        StartRun(AnimationCfg.Attack);
     }
 }

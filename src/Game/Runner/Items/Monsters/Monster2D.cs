@@ -38,6 +38,7 @@ public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
 
     protected override void OnLogicUpdate(float deltaTime)
     {
+        base.OnLogicUpdate(deltaTime);
         if (IsActive && IsWalking) Thing.Position += mData.moveSpeed * deltaTime * Thing.Right;
     }
 
@@ -74,7 +75,7 @@ public sealed class ML_TriggerMove(XCObstacleBase obstacle) : ML_Move(obstacle)
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (!mIsStand || !SeesRole(mDistance)) return;
+        if (!mIsStand || !Sees(mDistance)) return;
         mIsStand = false;
         Wear(mMaterial.WalkPath);
     }

@@ -24,9 +24,6 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
     // Seconds.
     const float AttackTime = 0.5f, HitDownTime = 1;
 
-    ClipPlayer? mAnimation;
-    float mStateTime;
-
     protected EMonsterState mCurrentState { get; private set; }
 
     /// <summary>Not after a blow given or taken, until it stands again.</summary>
@@ -34,24 +31,19 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
 
     protected override float RecycleTime => 0.8f;
 
-    protected override void OnLogicInit()
-    {
-        mAnimation = Clips;
-        PlayStand();
-    }
+    protected override void OnLogicInit() => PlayStand();
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        mStateTime += deltaTime;
+        base.OnLogicUpdate(deltaTime);
         if (mCurrentState == EMonsterState.Run && IsActive) Thing.Position -= mData.moveSpeed * deltaTime * Thing.Right;
-        else if (mStateTime >= mCurrentState switch { EMonsterState.Attack => AttackTime, EMonsterState.HitDown => HitDownTime, _ => float.MaxValue }) PlayStand();
+        else if (mTimePass >= mCurrentState switch { EMonsterState.Attack => AttackTime, EMonsterState.HitDown => HitDownTime, _ => float.MaxValue }) PlayStand();
     }
 
     void Play(EMonsterState state, string clip, string? next = null)
     {
-        (mCurrentState, mStateTime) = (state, 0);
-        mAnimation?.Play(clip);
-        if (next != null) mAnimation?.Queue(next);
+        mCurrentState = state;
+        Do(clip, next);
     }
 
     void PlayStand()
@@ -111,5 +103,5 @@ public class ML_3DMove : ML_3DMonsterLogic
 /// <summary>Runs when it sees the runner.</summary>
 public sealed class ML_3DTriggerMove(XCObstacleBase obstacle) : ML_3DMove(obstacle)
 {
-    protected override bool WantsToRun => SeesRole(mData.attackPlayerDist);
+    protected override bool WantsToRun => Sees(mData.attackPlayerDist);
 }

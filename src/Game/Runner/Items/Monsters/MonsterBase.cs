@@ -35,11 +35,10 @@ public class MonsterBase : XCObstacleBase
         mWarningEffect?.SetActive(false);
         mMonsterLogic = mBehaviour switch
         {
-            EMonsterBehaviour.RunAway => new DLML_RunAway(),
-            EMonsterBehaviour.DropObstacle => new DLML_DropObstacle(),
-            _ => new DLML_Stand(),
+            EMonsterBehaviour.RunAway => new DLML_RunAway(this),
+            EMonsterBehaviour.DropObstacle => new DLML_DropObstacle(this),
+            _ => new DLML_Stand(this),
         };
-        mMonsterLogic.AttachMonster(this);
         mMonsterLogic.Init();
         mMonsterLogic.Active();
     }
@@ -56,7 +55,7 @@ public class MonsterBase : XCObstacleBase
 
     protected override void OnGetItem(Vector3 deltaDis)
     {
-        if (!mIsActive || mMonsterLogic?.UpdateDistance(Math.Abs(deltaDis.Z), mReadyAttackDis) != true || Math.Abs(deltaDis.X) >= AttackWidth) return;
+        if (!mIsActive || Math.Abs(deltaDis.Z) >= mReadyAttackDis || Math.Abs(deltaDis.X) >= AttackWidth) return;
         RoleService.Instance.GetRunningRole()?.Attack();
         mIsActive = false;
         StartRoutine(WaitForAttack());

@@ -3,13 +3,8 @@ namespace FiveLanes.Game;
 [Flags]
 public enum EAnimalBehaviour { Stand = 1, Run = 2, Die = 4, Jump = 8, ChangeLine = 16, Escape = 32 }
 
-public interface IBehaviour
-{
-    void OnLogicFinish(EAnimalBehaviour behaviour);
-}
-
 /// <summary>One thing that an animal on the road does; it does one at a time.</summary>
-public abstract class BehaviourLogic(EAnimalBehaviour behaviour) : LogicBase
+public abstract class BehaviourLogic(EAnimalBehaviour behaviour, RunningAnimal animal) : ThingLogic<RunningAnimal>(animal)
 {
     /// <summary>Clips of an animal.</summary>
     protected static class CFG
@@ -17,130 +12,105 @@ public abstract class BehaviourLogic(EAnimalBehaviour behaviour) : LogicBase
         public const string IDLE = "Idle", READY_RUN = "ReadyRun", RUN = "Run", CHANGE_LINE = "ChangeLine", ESCAPE = "Escape";
     }
 
-    const float GroundDistance = 5;
-
-    IBehaviour? mListener;
-
-    /// <summary>Seconds since it was last switched on.</summary>
-    protected float mTimePass;
-
-    protected RunningAnimal mAttachObject { get; private set; } = null!;
-    protected ClipPlayer? mAnimation { get; private set; }
-
     public EAnimalBehaviour pBehaviour => behaviour;
 
-    public void AttachObject(RunningAnimal obj, ClipPlayer? anim, IBehaviour? listener) =>
-        (mAttachObject, mAnimation, mListener) = (obj, anim, listener);
-
-    protected override void OnActive() => mTimePass = 0;
-
-    protected void PlayAnimation(string animName) => mAnimation?.Play(animName);
-
-    protected virtual void Run(float deltaTime) => mAttachObject.Object.Position += mAttachObject.MOVE_SPEED * deltaTime * Vector3.UnitZ;
-
-    protected void PickGround()
+    protected void Run(float deltaTime)
     {
-        var animal = mAttachObject.Object;
-        if (Rays.First(animal.Position, -Vector3.UnitY, GroundDistance, 1 << LayerDefine.LAYER_GROUND_INDEX, animal) is { } ground)
-            animal.Position = animal.Position with { Y = ground.Point.Y };
+        var place = Thing.Position + Owner.MOVE_SPEED * deltaTime * Vector3.UnitZ;
+        Thing.Position = place with { Y = Owner.GroundBelow(place)?.Y ?? place.Y };
     }
 
-    protected void UpdateToFinish(float deltaTime, float maxTime)
+    protected void FinishAfter(float time)
     {
-        mTimePass += deltaTime;
-        if (mTimePass >= maxTime) mListener?.OnLogicFinish(pBehaviour);
+        if (mTimePass >= time) Owner.OnLogicFinish(pBehaviour);
     }
 }
 
-public sealed class BL_StandLogic() : BehaviourLogic(EAnimalBehaviour.Stand)
+public sealed class BL_StandLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Stand, animal)
 {
     protected override void OnActive()
     {
-        base.OnActive();
-        PlayAnimation(CFG.IDLE);
+        Do(CFG.IDLE);
+        Run(0);
     }
-
-    protected override void OnLogicUpdate(float deltaTime) => PickGround();
 }
 
-public sealed class BL_RunLogic() : BehaviourLogic(EAnimalBehaviour.Run)
+public sealed class BL_RunLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Run, animal)
 {
     bool mFirstActive;
 
     protected override void OnActive()
     {
-        base.OnActive();
-        if (mAnimation == null) return;
         if (mFirstActive)
         {
-            PlayAnimation(CFG.RUN);
+            Do(CFG.RUN);
             return;
         }
         mFirstActive = true;
         AudioManager.Instance.PlayAudio("RabbitStart", null, false, true, AudioType.Sound);
-        PlayAnimation(CFG.READY_RUN);
-        mAnimation.Queue(CFG.RUN);
+        Do(CFG.READY_RUN, CFG.RUN);
     }
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        if (mAnimation?.Playing == CFG.RUN) Run(deltaTime);
-        PickGround();
+        base.OnLogicUpdate(deltaTime);
+        if (Clips?.Playing == CFG.RUN) Run(deltaTime);
     }
 }
 
-public sealed class BL_ChangeLineLogic() : BehaviourLogic(EAnimalBehaviour.ChangeLine)
+public sealed class BL_ChangeLineLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.ChangeLine, animal)
 {
     int mTargetIndex;
 
     /// <summary>To the middle lane from the lanes beside it, from there to either; farther out it stays in its lane.</summary>
     protected override void OnActive()
     {
-        base.OnActive();
-        PlayAnimation(CFG.CHANGE_LINE);
-        var lane = (int)MathF.Round(mAttachObject.Object.Position.X / RoadDefine.ROAD_SIDE_WIDTH);
+        Do(CFG.CHANGE_LINE);
+        var lane = (int)MathF.Round(Thing.Position.X / RoadDefine.ROAD_SIDE_WIDTH);
         mTargetIndex = lane switch { 0 => RandomHelper.GetRandom(1000) <= 500 ? -1 : 1, -1 or 1 => 0, _ => lane };
     }
 
     protected override void OnLogicUpdate(float deltaTime)
     {
+        base.OnLogicUpdate(deltaTime);
         Run(deltaTime);
-        PickGround();
-    }
-
-    protected override void Run(float deltaTime)
-    {
-        base.Run(deltaTime);
-        var (animal, time) = (mAttachObject.Object, mAttachObject.ANIMAL_CHANGE_LINE_MAX_TIME);
-        var x = float.Lerp(animal.Position.X, mTargetIndex * RoadDefine.ROAD_SIDE_WIDTH, Math.Min(mTimePass / time, 1));
-        animal.Position = animal.Position with { X = x };
-        UpdateToFinish(deltaTime, time);
+        var time = Owner.ANIMAL_CHANGE_LINE_MAX_TIME;
+        var x = float.Lerp(Thing.Position.X, mTargetIndex * RoadDefine.ROAD_SIDE_WIDTH, Math.Min(mTimePass / time, 1));
+        Thing.Position = Thing.Position with { X = x };
+        FinishAfter(time);
     }
 }
 
-public sealed class BL_JumpLogic() : BehaviourLogic(EAnimalBehaviour.Jump)
+public sealed class BL_JumpLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Jump, animal)
 {
     protected override void OnLogicUpdate(float deltaTime)
     {
+        base.OnLogicUpdate(deltaTime);
         Run(deltaTime);
-        PickGround();
-        UpdateToFinish(deltaTime, mAttachObject.ANIMAL_JUMP_MAX_TIME);
+        FinishAfter(Owner.ANIMAL_JUMP_MAX_TIME);
     }
 }
 
-public sealed class BL_DieLogic() : BehaviourLogic(EAnimalBehaviour.Die)
+public sealed class BL_DieLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Die, animal)
 {
-    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, mAttachObject.ANIMAL_DIE_MAX_TIME);
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        FinishAfter(Owner.ANIMAL_DIE_MAX_TIME);
+    }
 }
 
-public sealed class BL_EscapeLogic() : BehaviourLogic(EAnimalBehaviour.Escape)
+public sealed class BL_EscapeLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Escape, animal)
 {
     protected override void OnActive()
     {
-        base.OnActive();
-        EffectManager.Instance.PlayEffect(mAttachObject.Object.Position, "10028", false, false);
-        PlayAnimation(CFG.ESCAPE);
+        EffectManager.Instance.PlayEffect(Thing.Position, "10028", false, false);
+        Do(CFG.ESCAPE);
     }
 
-    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, mAttachObject.ANIMAL_ESCAPE_MAX_TIME);
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        FinishAfter(Owner.ANIMAL_ESCAPE_MAX_TIME);
+    }
 }

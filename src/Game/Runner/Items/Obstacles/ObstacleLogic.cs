@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>What an obstacle does by itself, and its hit points. It gets a new one each time it is placed.</summary>
-public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
+public abstract class ObstacleLogic(XCObstacleBase obstacle) : ThingLogic<XCObstacleBase>(obstacle)
 {
     /// <summary>The way of a dead one, off the road, and its seconds.</summary>
     static readonly Vector3 Aside = new(18, 6, 0);
@@ -12,11 +12,9 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
     public int pCurrentHP { get; protected set; } = 1;
 
     /// <summary>A monster's values: its row.</summary>
-    protected MonsterData mData => field ??= MonsterData.dataMap.GetValueOrDefault(obstacle.mId) ?? new();
+    protected MonsterData mData => field ??= MonsterData.dataMap.GetValueOrDefault(Owner.mId) ?? new();
 
-    protected bool IsActive => obstacle.pIsActive;
-    protected SceneObject Thing => obstacle.Object;
-    protected ClipPlayer? Clips => Thing.GetBelow<ClipPlayer>();
+    protected bool IsActive => Owner.pIsActive;
 
     /// <summary>Seconds from its death until it goes.</summary>
     protected virtual float RecycleTime => AsideTime;
@@ -40,7 +38,7 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
     /// <summary>The runner has run into it.</summary>
     protected virtual void OnTouched() { }
     protected virtual void OnInjury() { }
-    protected virtual void OnDead() => obstacle.StartRoutine(FlyAside());
+    protected virtual void OnDead() => Owner.StartRoutine(FlyAside());
 
     IEnumerator<Wait> FlyAside()
     {
@@ -50,12 +48,8 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : LogicBase
             Thing.Position = from + Aside * Easing.OutQuad(time, AsideTime, 1, 0);
             yield return Wait.Tick;
         }
-        obstacle.Recycle(true);
+        Owner.Recycle(true);
     }
-
-    /// <summary>Who runs is nearer than this.</summary>
-    protected bool SeesRole(float distance) =>
-        RoleService.Instance.GetRunningRole() is { } role && Vector3.Distance(role.GetPos(), Thing.Position) < distance;
 
     protected static void CountKill()
     {
@@ -91,28 +85,31 @@ public sealed class ML_SmokeStabObs(XCObstacleBase obstacle) : ML_GroundStabObs(
 /// <summary>Once touched, the trap keeps beside the runner for a moment and then goes off.</summary>
 public sealed class ML_TrapStabObsLogic(TrapStabObsBase trap) : ObstacleLogic(trap)
 {
-    // Seconds.
-    const float UPDATE_INTERVAL = 0.1f, AimTime = 1;
+    /// <summary>Seconds.</summary>
+    const float AimTime = 1;
 
-    Timer? mDelayTimer;
+    /// <summary>Whom it aims at, and how far beside him it keeps.</summary>
+    Role? mTarget;
+    float mSide;
+
+    bool mIsOver;
 
     protected override void OnTouched()
     {
-        if (mDelayTimer != null || RoleService.Instance.GetRunningRole() is not { } role) return;
+        if (mTarget != null || RoleService.Instance.GetRunningRole() is not { } role) return;
         Thing.Find("Collider")?.SetActive(false);
-        var side = Thing.Position.X - role.GetPos().X;
-        mDelayTimer = Timer.CreateTimer(AimTime, _ => GoOff(), null);
-        mDelayTimer.SetIntervalCallback(UPDATE_INTERVAL, _ =>
-        {
-            if (role.Alive()) Thing.Position = Thing.Position with { X = role.GetPos().X + side };
-        });
+        (mTarget, mSide) = (role, Thing.Position.X - role.GetPos().X);
+        Do();
     }
 
-    void GoOff()
+    protected override void OnLogicUpdate(float deltaTime)
     {
+        base.OnLogicUpdate(deltaTime);
+        if (mTarget == null || mIsOver) return;
+        if (mTarget.Alive()) Thing.Position = Thing.Position with { X = mTarget.GetPos().X + mSide };
+        if (mTimePass < AimTime) return;
+        mIsOver = true;
         Clips?.Play();
         trap.TriggerDown();
     }
-
-    protected override void OnLogicUpdate(float deltaTime) => mDelayTimer?.Update(deltaTime);
 }
