@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>Ways between the runner game's pages, and what they show alike.</summary>
+/// <summary>Ways between the runner game's pages, and parts that several of them show.</summary>
 static class RunnerPages
 {
-    /// <summary>Also in a battle on the way.</summary>
+    /// <summary>An endless run is on, or a battle in it.</summary>
     public static bool IsEndless => GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.EndlessGame;
 
     /// <summary>Shows a message.</summary>
@@ -29,7 +29,7 @@ static class RunnerPages
         else Play<GSGame>(page);
     }
 
-    /// <summary>Closes the page and goes to where the run was chosen.</summary>
+    /// <summary>Closes the page and goes back to the page where the run was chosen.</summary>
     /// <param name="more">Opened over that.</param>
     public static void GoHome(UIBoxBase page, params Type[] more)
     {
@@ -55,7 +55,7 @@ static class RunnerPages
         return all.IndexOf(present) is >= 0 and var at ? all[(at + step + all.Count) % all.Count] : present;
     }
 
-    /// <summary>The role in use, alive in a page's picture.</summary>
+    /// <summary>Shows the player's role, alive, in a page's picture.</summary>
     public static RenderIdleUnit? ShowRole(UIRawImage? picture)
     {
         const float height = 2.3f; // half of what it shows from top to bottom, in units

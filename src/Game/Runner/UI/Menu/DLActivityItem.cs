@@ -27,7 +27,7 @@ public sealed class DLActivityItem : UIElement
     }
 
     /// <param name="eggs">Its price.</param>
-    /// <param name="isTaken">It was there once, and the player has it.</param>
+    /// <param name="isTaken">It exists only once, and the player has it.</param>
     public void SetPrice(int eggs, bool isTaken)
     {
         NeedTxt?.SetText(eggs);

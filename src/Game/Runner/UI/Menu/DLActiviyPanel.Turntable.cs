@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// The turntable: one free turn a day, the others cost diamonds. The server has the weights of the prizes and hears who wins what.
+// The turntable: one free turn a day, the others cost diamonds. The server has the weights of the prizes and is told who wins what.
 public sealed partial class DLActiviyPanel
 {
     const string Wheel = "Tab/ImgList/Act01/RoundPlate/";
@@ -11,7 +11,7 @@ public sealed partial class DLActiviyPanel
     const int Turns = 10;
     const float TurnTime = 3, PrizeAfter = 0.8f; // seconds
 
-    /// <summary>Offered to who has too few diamonds.</summary>
+    /// <summary>Gift pack that is offered when there are too few diamonds.</summary>
     const int DiamondGift = 205;
 
     const int Free = 1, Used = 2; // states of the day's free turn
@@ -82,7 +82,9 @@ public sealed partial class DLActiviyPanel
         Dl1Activity_index = drawn < 0 ? Consolation : drawn;
     }
 
-    /// <summary>The prize is the player's at once; the pointer only shows which one it is. A real thing he claims afterwards.</summary>
+    /// <summary>
+    /// The prize is the player's at once; the pointer only shows which one it is. A real thing has to be claimed afterwards.
+    /// </summary>
     bool PayTurn()
     {
         var prize = DLContactPanel.IsReal(Prize.getItem) ? [] : Prize.getItem;
@@ -100,7 +102,7 @@ public sealed partial class DLActiviyPanel
         pointer.Play(true);
     }
 
-    /// <summary>The turn is paid: the prize counts even if the server can't be told.</summary>
+    /// <summary>Reports the prize to the server. It counts even when the server can't be reached, because the turn is paid.</summary>
     void TellPrize()
     {
         ShowPrice();

@@ -3,8 +3,8 @@ namespace FiveLanes.Game;
 public enum DLActivityPage { Activity01 = 1, Activity02, Activity03, Activity04, Activity05 }
 
 /// <summary>
-/// The runner game's activities: a turntable, an exchange of eggs for things, and codes. Each is there while the server has opened it.
-/// Opened with the one to show if none is.
+/// The runner game's activities: a turntable, an exchange of eggs for things, and codes. Each is shown while the server has opened it.
+/// The page is opened with the activity to show when none is open.
 /// </summary>
 public sealed partial class DLActiviyPanel : UIBoxBase
 {
@@ -93,7 +93,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
 
     static bool IsTaken(int id) => Player.DL2ActivityInfoData.GetValueOrDefault(id) == 1;
 
-    /// <summary>Real things are there once.</summary>
+    /// <summary>Exchanges eggs for a thing. Real things can be had once.</summary>
     void Exchange(int id)
     {
         if (isInAction || IsTaken(id)) return;
@@ -133,7 +133,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         });
     }
 
-    /// <param name="text">Items and counts: "20004,200|20005,10". What can't be read, or would take something, is left out.</param>
+    /// <param name="text">Items and counts: "20004,200|20005,10". Entries that can't be read or have a count below 1 are left out.</param>
     static Dictionary<int, int> ReadGift(string text)
     {
         Dictionary<int, int> gift = [];

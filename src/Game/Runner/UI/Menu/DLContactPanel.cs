@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Asks who has won a real thing for the telephone number, and claims the thing.</summary>
+/// <summary>Asks the winner of a real thing for a telephone number, and claims the thing.</summary>
 public sealed class DLContactPanel : UIBoxBase
 {
     /// <summary>Activities with such prizes.</summary>
@@ -30,7 +30,7 @@ public sealed class DLContactPanel : UIBoxBase
     }
 
     /// <summary>Gives what was won and shows it; asks for the telephone number when it is a real thing.</summary>
-    /// <param name="give">One step of the purse with what the record can hold of it.</param>
+    /// <param name="give">Gives the things that the player's record can hold, in one step of the purse.</param>
     public static void Award(Dictionary<int, int> items, int activityId, Action<Dictionary<int, int>> give)
     {
         if (!IsReal(items))

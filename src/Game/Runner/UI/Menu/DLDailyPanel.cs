@@ -5,7 +5,7 @@ public sealed class DLDailyPanel : UIBoxBase
 {
     const int DaysAWeek = 7;
 
-    /// <summary>Bit that says that the day's reward was taken; those below are the days.</summary>
+    /// <summary>Bit that tells that today's reward was taken; the lower bits stand for the days.</summary>
     const int Today = 8;
 
     readonly List<DailyPropClass> PropList = [];
@@ -88,7 +88,7 @@ public sealed class DailyPropClass : UIElement
     }
 }
 
-/// <summary>For exchanges; there are none yet, but eggs to collect for them.</summary>
+/// <summary>A page for exchanges, of which there are none yet.</summary>
 public sealed class DLExchangePanel : UIBoxBase
 {
     public override void OnCreate()

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Sells rows of <see cref="DLShopData"/>: for what the player has at once, for real money when the order is paid.</summary>
+/// <summary>Sells rows of <see cref="DLShopData"/>: at once for the game's currencies, or for real money when the order is paid.</summary>
 public abstract class DLGoodsPanel : UIBoxBase
 {
     readonly List<DLGoodsItem> GoodsItemList = [];
@@ -15,7 +15,7 @@ public abstract class DLGoodsPanel : UIBoxBase
     /// <summary>The purchase that pays for goods that cost real money; 0: they aren't for sale.</summary>
     protected abstract int OrderOf(int goods);
 
-    /// <summary>Texts that tell how many of a thing the player has.</summary>
+    /// <summary>Texts that show how many of a thing the player has.</summary>
     protected abstract (string Text, int Prop)[] Shown { get; }
 
     public override void OnCreate()
@@ -44,7 +44,7 @@ public abstract class DLGoodsPanel : UIBoxBase
         for (var i = 0; i < PropList.Count; i++) PropList[i]?.SetText(Player.GetPropNum(Shown[i].Prop));
     }
 
-    /// <param name="type">Of the rows to show instead of the present ones.</param>
+    /// <param name="type">Type of the rows that replace the present ones.</param>
     protected void ShowGoods(int type)
     {
         RemoveDynamicElements(true, 1);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An older front page of the runner game, with a present for those who stay. Nothing leads here any more.</summary>
+/// <summary>An older front page of the runner game, with presents for time in the game. Nothing leads here any more.</summary>
 public sealed class DLMainMenuPanel : RoleChoicePanel
 {
     /// <summary>Online events that the page of activities shows.</summary>
@@ -52,7 +52,7 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         GameInsideBtn?.SetActive(false);
         ActivityOnlineCtl.Instance.CheckActivityState(isOpen => GameInsideBtn?.SetActive(isOpen && InsideEvents.Any(Player.ActivityIndexControl)));
         SetAward(false);
-        // Between the two lessons the player is led to his next run.
+        // Between the two lessons the guide leads the player to the next run.
         var lessons = DLGuideManager.Instance;
         if (lessons.SectionOneFinish() && !lessons.SectionTwoFinish()) Open<DLGuidePanel>()?.MainMenuStep();
     }

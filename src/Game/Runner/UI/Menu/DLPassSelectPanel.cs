@@ -9,7 +9,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     const int ConsumeSurprisedStar = 3;
     const string NewStar = "UI_10002/xianguanjiemian_0";
 
-    /// <summary>Height of a stage on the map that needs no scrolling.</summary>
+    /// <summary>Stages up to this height on the map need no scrolling.</summary>
     const float LowestStage = 320;
 
     const float CelebrateAfter = 0.1f, TipTime = 0.5f; // seconds
@@ -119,7 +119,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     // Surprise stars
 
-    /// <summary>What the last run has added to the stars of its stage.</summary>
+    /// <summary>Pays the stars that the last run has added to its stage.</summary>
     static void PayStars()
     {
         var (passes, last) = (Passes, Passes.LastLevelGamePass);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>For the runner game's tasks; there are none yet.</summary>
+/// <summary>A page for the runner game's tasks, of which there are none yet.</summary>
 public sealed class DLTaskPanel : UIBoxBase
 {
     public override void OnCreate()

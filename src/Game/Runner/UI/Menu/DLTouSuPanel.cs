@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's complaint form; it looks at the telephone number.</summary>
+/// <summary>The runner game's complaint form; it also checks the telephone number.</summary>
 public sealed class DLTouSuPanel : CMComplaintPanel
 {
     protected override string? Missing(string message, string name, string phone) =>

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Goes through the runner game's roles one by one: the player takes one of his own, or buys the one that he sees.</summary>
 public abstract class RoleChoicePanel : UIBoxBase
 {
-    /// <summary>Half of what the role's picture shows from top to bottom, and the ground below its middle; units.</summary>
+    /// <summary>Half the height that the role's picture shows, and the height of the ground from its middle; units.</summary>
     const float RoleHeight = 1.75f, Ground = -1.55f;
 
     UIRawImage? RoleImg;
@@ -49,7 +49,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         IdlesUnit = null;
     }
 
-    /// <summary>What the role on show says for itself.</summary>
+    /// <summary>Sound with which the shown role introduces itself.</summary>
     string Voice => DLRoleData.dataMap.GetValueOrDefault(OnshowRoleID)?.audio.GetValueOrDefault("show") ?? "";
 
     void Move(int step) => Choose(RunnerPages.Next(Roles.StateDic.Keys, OnshowRoleID, step));
@@ -76,7 +76,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         IdlesUnit.AddIdle(OnshowRoleID, Vector3.Zero, RenderIdleUnit.IDLE_PATH);
     }
 
-    /// <summary>The role on show is the player's from now on; false when it has to be bought first.</summary>
+    /// <summary>Makes the shown role the player's; false when it has to be bought first.</summary>
     protected bool TakeOrBuy()
     {
         if (IsOwned)

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A skill of the role that fights. It does nothing before <see cref="ShowInfo"/> has given it one.</summary>
+/// <summary>A skill of the role in the battle. It does nothing before <see cref="ShowInfo"/> has given it one.</summary>
 public sealed class RoleSkillElement : CoolDownButton
 {
     UIImage? InfoImg, Unlock;

@@ -59,7 +59,7 @@ public interface IScratchNotify
 {
     void OnScratched(UIScratchTicketList list, UIScratchTicket ticket);
 
-    /// <summary>The whole row is done; comes before the news of its last ticket.</summary>
+    /// <summary>The whole row is scratched; called before the call for its last ticket.</summary>
     void OnScratchOut(UIScratchTicketList list);
 }
 

@@ -61,7 +61,7 @@ public sealed class HPImage : UIElement
     public void SetUI(bool flag) => Img?.SetActive(flag);
 }
 
-/// <summary>A badge with a number, gone at 0.</summary>
+/// <summary>A badge with a number; 0 hides it.</summary>
 public sealed class LittleTip : UIElement
 {
     UIText? Count;
@@ -81,7 +81,7 @@ public sealed class LittleTip : UIElement
     }
 }
 
-/// <summary>Cheers up who has drawn nothing.</summary>
+/// <summary>Cheers up a player who has drawn nothing.</summary>
 public sealed class UILoseWarning : UIElement
 {
     const int FirstPicture = 22, LastPicture = 26;

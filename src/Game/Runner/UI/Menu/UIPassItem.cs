@@ -11,7 +11,7 @@ public class UIPassItem : UIButton
     /// <summary>Stars earned, 0 to 3; below 0 it is locked.</summary>
     public int state { get; set; }
 
-    /// <summary>What marks the chosen stage goes here.</summary>
+    /// <summary>Place of the effect that marks the chosen stage.</summary>
     public SceneObject? BGEffect_tf { get; private set; }
 
     public override void OnCreate()
@@ -37,7 +37,7 @@ public class UIPassItem : UIButton
     }
 }
 
-/// <summary>Another look of it: its ground tells a locked stage, the present one and those behind it.</summary>
+/// <summary>Another form of it: its background differs for locked stages, the present one and finished ones.</summary>
 public sealed class MSUIPassItem : UIPassItem
 {
     const string Grounds = "Image/MSPassSelect/{0}_LEVEL";
@@ -57,7 +57,7 @@ public sealed class MSUIPassItem : UIPassItem
     }
 }
 
-/// <summary>Knows the stage that was chosen on the map.</summary>
+/// <summary>Remembers the stage that was chosen on the map.</summary>
 public sealed class PassItemManager : SingletonNoMono<PassItemManager>
 {
     public int SelectIndex { get; set; } = -1;

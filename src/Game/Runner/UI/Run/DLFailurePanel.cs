@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The end of a run that was lost. Its coins are the player's all the same; an endless run has no other end, and is praised.</summary>
+/// <summary>The end of a run that was lost. The player keeps its coins. An endless run always ends here, and is praised.</summary>
 public sealed class DLFailurePanel : PausingPage
 {
     const int HelperGift = 210;
@@ -33,7 +33,7 @@ public sealed class DLFailurePanel : PausingPage
         foreach (var sound in sounds) RunnerPages.PlaySound(sound);
     }
 
-    /// <summary>For the next try.</summary>
+    /// <summary>Opens the shop of helpers for the next try.</summary>
     void ShopForHelpers()
     {
         if (SystemCaller.Instance.PublishMentGame == 1) UIManager.Instance.GiftClickSingle(HelperGift);

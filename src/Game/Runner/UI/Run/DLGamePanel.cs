@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
 public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
 {
-    /// <summary>For who lacks a helper that only money buys.</summary>
+    /// <summary>Gift pack that is offered when the player lacks a helper that is only sold for money.</summary>
     const int HelperGift = 201;
 
     const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab", Bonus = "Prefabs/Base/BounsFlag";
@@ -18,7 +18,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     /// <summary>Share of the tank below which the gauge warns.</summary>
     const float LowFuel = 0.25f;
 
-    /// <summary>Shown, and to count up to.</summary>
+    /// <summary>The score that is shown, and the one to which it counts up.</summary>
     int UICurScore, UINextScore;
 
     ScoreAnimPrefab? popUp;
@@ -85,7 +85,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         ShowScore();
     }
 
-    // Lives and the way
+    // Lives and distance
 
     void IPropLogic.OnPropLogicGet(int FinishProp)
     {
@@ -120,7 +120,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
 
     // Score
 
-    /// <summary>What has come in pops up first; then the counter runs on by it.</summary>
+    /// <summary>First the new points pop up, then the counter runs up by them.</summary>
     void ShowScore()
     {
         if (IsOver || popUp.Alive()) return;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The same for what the runner game's player has got.</summary>
+/// <summary>The same page for the runner game.</summary>
 public sealed class DLGetPropPanel : CMGetPanel
 {
     public DLGetPropPanel() => automaticHideTime = DLGameGlobalData.Instance.getPropPanel_hideTime;

@@ -10,10 +10,10 @@ public sealed class DLGuideManager : SystemBase
     /// <summary>The last answer of <see cref="IsAllFinished"/>.</summary>
     public bool mIsAllFinish;
 
-    /// <summary>The coming run was started out of the second lesson.</summary>
+    /// <summary>The coming run was started from the second lesson.</summary>
     public bool mIsInSectionTwo;
 
-    /// <summary>A stroke is being asked for: whoever runs follows no other.</summary>
+    /// <summary>The lesson waits for a stroke, and the role ignores all others.</summary>
     public bool IsInGestureGuide;
     public EGestureType GuideGesture;
 

@@ -84,7 +84,7 @@ public sealed class DLGuidePanel : UIBoxBase
 
     // In a run; seconds of game time, which a pause stops
 
-    /// <summary>Between the questions the player has no control.</summary>
+    /// <summary>The player only has control while a stroke is asked for.</summary>
     IEnumerator<Wait> TeachStrokes()
     {
         Guide.IsInGestureGuide = true;

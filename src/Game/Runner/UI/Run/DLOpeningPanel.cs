@@ -19,7 +19,7 @@ public sealed class DLOpeningPanel : UIBoxBase
         StartBtn?.Disable();
         StartBtn?.Object.Get<PlayTween>()?.Play(true);
         ptClickToContinue?.Play(true);
-        // No star that was there before is celebrated on the map.
+        // The map is only to celebrate stars that are new from now on.
         var player = DataCenter.Instance.PlayerData;
         player.AwardStars = Math.Max(player.AwardStars, player.GetPropNum(RunnerProp.SurpriseStar));
     }

@@ -11,7 +11,7 @@ public sealed class DLPausePanel : PausingPage
         GetButton("InfoList/BackMapBtn", () => RunnerPages.GoHome(this));
     }
 
-    /// <summary>Back to the page that was left: it counts down first.</summary>
+    /// <summary>Back to the page of the run, which counts down first.</summary>
     void GoOn()
     {
         Hide();

@@ -2,14 +2,14 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// The offer to go on after a lost run. The first revive of a run is free, then the player uses his own, then he pays for one as in
-/// the shop, while a bar runs down. Who can't only leaves.
+/// the shop, while a bar runs down. If he can't pay he can only leave.
 /// </summary>
 public sealed class DLReBornPanel : PausingPage
 {
-    /// <summary>Share of the bar that counts as nothing.</summary>
+    /// <summary>The bar counts as empty below this share.</summary>
     const float SliderEnd = 0.02f;
 
-    /// <summary>Of the button of who can't pay.</summary>
+    /// <summary>Opacity of the button when the player can't pay.</summary>
     const float Faint = 0.35f;
 
     /// <summary>The shop's row of a revive.</summary>
@@ -63,7 +63,7 @@ public sealed class DLReBornPanel : PausingPage
         Slider_Curtime += TimeManager.unscaledDeltaTime;
         var left = Math.Max(0, 1 - Slider_Curtime / Slider_Maxtime);
         if (DistanceSlider != null) DistanceSlider.Value = left;
-        // Who has a revive may take all the time he needs.
+        // The page closes by itself only when a revive has to be paid for.
         if (left < SliderEnd && Tuning.reBornToFailure == 1 && Costs) Close_JumpAction();
     }
 

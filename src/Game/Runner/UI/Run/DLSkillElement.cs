@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A helper of the run: taken from what the player has, or else paid for.</summary>
+/// <summary>A helper of the run: used from the player's stock, or else paid for.</summary>
 public sealed class DLSkillElement : CoolDownButton
 {
     /// <summary>A row of <see cref="DLPropData"/>.</summary>

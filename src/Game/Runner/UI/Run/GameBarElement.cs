@@ -23,7 +23,7 @@ public abstract class CountBar : UIImage
         TextInfoRefresh();
     }
 
-    /// <summary>The page asks for it when something may have happened.</summary>
+    /// <summary>Called by the page when something may have changed.</summary>
     public void UpdateShowInfo()
     {
         var score = ReadScore();
@@ -74,7 +74,7 @@ public sealed class GameBarElement : CountBar
 
     protected override int ReadScore() => Mode_handle(curLevelModel, BarGoalContext);
 
-    /// <summary>How far a goal has come; one without a prop is only reached or not.</summary>
+    /// <summary>Progress of a goal; for one without a prop only 0 or 1.</summary>
     public static int Mode_handle(int goalId, int contenId)
     {
         var run = GameData.Instance;
