@@ -291,6 +291,7 @@ public sealed class RacerTests
     [InlineData(0.4)]
     [InlineData(0.6)]
     [InlineData(0, true)]
+    [InlineData(0, true, 48)]
     [InlineData(0, false, 43)] // comes down a hand's breadth above the road
     public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead, bool jumps = false, float speed = 40)
     {
@@ -317,6 +318,41 @@ public sealed class RacerTests
         Assert.Equal(1, landed);
         Assert.Equal(0, racer.Object.Euler.X, 3);
         Assert.Equal(0, At.X, 4);
+    }
+
+    [Fact]
+    public void A_leap_from_a_ramp_ends_with_the_first_touch_of_the_road()
+    {
+        (row.fMoveSpeed, row.fJumpUpSpeed, row.fJumpDownSpeed, row.fJumpFallSpeed) = (60, 16, 0.6f, 0.8f);
+        Place("ramp", new(0, 0, 100), new(5, 1, 8), Mover.Ground, trigger: false).LocalEuler = new(-18, 0, 0);
+        Start();
+        while (At.Z < 101) Step();
+        racer.CallJump();
+        Step(20);
+        Assert.True(At.Y > 5);
+        while (At.Y > OnRoad) Step();
+        for (var i = 0; i < 50; i++)
+        {
+            Step();
+            Assert.Equal(0, At.Y, OnRoad);
+        }
+    }
+
+    [Fact]
+    public void Whoever_falls_off_the_road_starts_again_from_where_he_left_it()
+    {
+        Start();
+        var (left, way) = (At, racer.pRankingWalkDis);
+        racer.CallJump();
+        Step();
+        racer.CallRMove(1);
+        racer.Object.Position += new Vector3(3000, 0, 0);
+        for (var i = 0; i < 200 && At.X > 100; i++) Step();
+        Assert.InRange(At.Z, left.Z, left.Z + 1);
+        Assert.InRange(racer.pRankingWalkDis, way, way + 1);
+        Step(50);
+        Assert.Equal(new Vector2(Lane, 0), new(At.X, At.Y), (a, b) => Vector2.Distance(a, b) < OnRoad);
+        Assert.Equal(0.8f, Way, 3);
     }
 
     [Fact]
@@ -383,6 +419,24 @@ public sealed class RacerTests
         Assert.InRange(At.Z - gate - BendRadius + side * Lane, -0.05f, 0.05f);
         Step(1000);
         Assert.InRange(At.Z - gate - BendRadius + side * Lane, -0.01f, 0.01f);
+    }
+
+    [Fact]
+    public void A_bend_right_behind_another_is_driven_too()
+    {
+        Start();
+        var gate = At.Z;
+        racer.SetRoadPoint(Bend(gate, 1));
+        while (At.X < BendRadius) Step(); // the paths lead on for a while
+        Assert.True(racer.pIsRoadPoint);
+        var back = Bend(0, -1);
+        // from there to the right, and back into the first direction
+        foreach (var lane in back) lane.ListV3 = lane.ListV3.ConvertAll(at => new Vector3(BendRadius + at.Z, 0, gate + BendRadius - at.X));
+        racer.SetRoadPoint(back);
+        while (racer.pIsRoadPoint && world.Clock.Steps < 1000) Step();
+        Assert.Equal(0, racer.Object.Euler.Y, 3);
+        Assert.Equal((2, 2), (racer.pCurRoadPosID, racer.pBends));
+        Assert.Equal(2 * BendRadius, At.X, 0.05f);
     }
 
     const float BendRadius = 60;

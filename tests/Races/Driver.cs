@@ -11,10 +11,25 @@ sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bo
 {
     public static readonly Habits Child = new("child", 0.6f, 4, 80, false);
     public static readonly Habits Master = new("master", 0, 0, 140, true);
+
+    /// <summary>Looks at nothing, see WildDriver.</summary>
+    public static readonly Habits Wild = new("wild", 0, 0, 0, true);
+}
+
+interface IDriver
+{
+    /// <summary>How often the speed button was pressed when it was charged.</summary>
+    int Boosts { get; }
+
+    /// <summary>Once a tick of the countdown.</summary>
+    void Start();
+
+    /// <summary>Once a tick of the race.</summary>
+    void Drive();
 }
 
 /// <summary>Drives the player's racer with the buttons of the race page: looks at the lanes ahead and heads for the best.</summary>
-sealed class Driver
+sealed class Driver : IDriver
 {
     /// <summary>Length of a field of the grid in which it plans.</summary>
     const float Field = 6.25f;
@@ -77,13 +92,11 @@ sealed class Driver
 
     static int Lane(float right) => Math.Clamp((int)MathF.Round(right / SEHCharacter.Lanes[3]) + 2, 0, 4);
 
-    /// <summary>Once a tick of the countdown.</summary>
     public void Start()
     {
         if (habits.GreatStart && page.pIsCanClickSpeed) Press(page, "BtnSpeed");
     }
 
-    /// <summary>Once a tick of the race.</summary>
     public void Drive()
     {
         if (TimeManager.timeScale == 0) AnswerGuide();
@@ -116,7 +129,7 @@ sealed class Driver
     }
 
     /// <summary>The first race of all stops and asks for a move to each side.</summary>
-    static void AnswerGuide()
+    public static void AnswerGuide()
     {
         if (CMGuideMamager.GetGuidePanel() is not { } guide || Press(guide, "Section/Left/BtnLeft")) return;
         Press(guide, "Section/Right/BtnRight");

@@ -43,7 +43,8 @@ sealed record Result(string Name, int Level, Habits Habits)
 }
 
 /// <summary>Looks at all racers in every tick.</summary>
-sealed class Judge(Result result, Road road, SEHCharacter[] racers)
+/// <param name="rest">Seconds that a racer may stand.</param>
+sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
 {
     const float OffLane = 0.1f, Standing = 1;
 
@@ -63,6 +64,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
     readonly long memory = GC.GetAllocatedBytesForCurrentThread();
     readonly int collections = GC.CollectionCount(0), thread = Environment.CurrentManagedThreadId;
     readonly LastingPlace place = new();
+    Safety? safety;
     int ticks, racing;
     float speedBefore;
 
@@ -83,6 +85,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
         racing++;
         if (place.Look(racers[0].pCurRanking) != 0) result.PlaceChanges++;
         LookAtSpread();
+        (safety ??= new(racers, Fault)).Look();
         if (result.FirstBoost == 0 && RCUILogic.Instance.GetGamePanel()!.Object.Find("CMUIRaceInfo/BtnSpeed") is { ActiveInTree: true }) result.FirstBoost = Time;
     }
 
@@ -95,7 +98,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
             speedBefore = speed;
         }
         stood[i] = speed < Standing ? stood[i] + Clock.TickTime : 0;
-        if (stood[i] is > 1 and < 1 + Clock.TickTime) Fault(i, "stands still");
+        if (stood[i] > rest && stood[i] < rest + Clock.TickTime) Fault(i, "stands still");
         if (!racers[i].pIsPassGame) return;
         times[i] = Time;
         if (racers[i].IsChangingLane) return;
@@ -129,10 +132,13 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers)
             covered |= covers;
             near |= !covers && along - player is > -NearBehind and < NearAhead;
         }
-        result.Spread += first - last;
+        if (first > last) result.Spread += first - last;
         if (near) result.Company++;
         if (covered) result.Covered += Clock.TickTime;
     }
+
+    /// <summary>The endless race ends for all when it ends for the player.</summary>
+    public void EndAll() => Array.Fill(times, Time);
 
     public Result Decide(CMGamePanel page)
     {

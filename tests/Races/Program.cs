@@ -3,34 +3,46 @@ using FiveLanes.Races;
 
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: at difficulty 0 the child
 // wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, and the player's place changes several times a race.
+// The wild driver shows that nothing anybody does ends a race before its time; he alone races ten minutes on the endless road.
 // "runner" holds runs of the runner game instead, see Runner/Runs.cs.
-// Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty), threads
+// Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty, 30 for the endless race), threads, drivers
 if (args is ["runner", ..])
 {
     Runs.Hold(args[1..]);
     return;
 }
 
+const int Endless = 30;
+Habits[] all = [Habits.Child, Habits.Master, Habits.Wild];
 var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
-int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24];
+int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, Endless];
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
+var drivers = args.ElementAtOrDefault(3) is { } chosen ? Array.FindAll(all, driver => chosen.Split(',').Contains(driver.Name)) : all;
 
 // What a player owns by the time he gets to a difficulty
 Ride[] rides = [new(1101, 16101, 4, 3, 2), new(1101, 16101, 6, 5, 4), new(1101, 17101, 9, 8, 8), new(1101, 17101, 12, 12, 12), new(1101, 12101, 13, 11, 11)];
 
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var jobs = new ConcurrentQueue<(int Level, int Seed, Habits Habits)>(
-    from level in levels from habits in new[] { Habits.Child, Habits.Master } from seed in Enumerable.Range(1, seeds) select (level, seed, habits));
+    from level in levels from habits in drivers where level != Endless || habits == Habits.Wild from seed in Enumerable.Range(1, seeds) select (level, seed, habits));
 var results = new ConcurrentBag<Result>();
 var watch = System.Diagnostics.Stopwatch.StartNew();
 var workers = Enumerable.Range(0, threads).Select(number => new Thread(() =>
 {
     var stadium = new Stadium(Path.Combine(saves.FullName, $"{number}"));
-    while (jobs.TryDequeue(out var job)) results.Add(stadium.Race(job.Level, job.Seed, rides[job.Level % 10], job.Habits));
+    while (jobs.TryDequeue(out var job)) results.Add(stadium.Race(job.Level, job.Seed, RideOf(job), job.Habits));
 })).ToList();
 workers.ForEach(worker => worker.Start());
 workers.ForEach(worker => worker.Join());
 saves.Delete(recursive: true);
+
+// The wild driver has anything from a new vehicle to one with all upgrades.
+Ride RideOf((int Level, int Seed, Habits Habits) job)
+{
+    var ride = rides[job.Level % 10];
+    var upgrades = job.Seed * 7 % 15 + 1;
+    return job.Habits == Habits.Wild ? ride with { Speed = upgrades, Acceleration = upgrades, Nitro = upgrades } : ride;
+}
 
 Console.WriteLine("level driver    won  top 3  place   time  slowest     rivals  coins  fruit boosts  first crashes changes spread farthest covered company  least");
 foreach (var races in results.GroupBy(race => (race.Level, race.Habits.Name)).OrderBy(races => races.Key))

@@ -11,6 +11,9 @@ class Stadium
     /// <summary>Seconds after which whoever hasn't finished never will.</summary>
     const int MaxTime = 200;
 
+    /// <summary>Seconds of an endless race in which the driver takes every offer to go on.</summary>
+    const int EndlessTime = 600;
+
     protected readonly World world;
 
     public Stadium(string? saves = null)
@@ -26,30 +29,43 @@ class Stadium
         Enter(level, seed, ride);
         // Steps fall on the same ticks in every race: with the same seed it runs the same.
         Until(() => world.Clock.Ticks % Clock.TicksPerSecond == 0);
-        // Who races against whom is for those who watch; the driver skips the camera's flight.
-        GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMVSPanel>()!.Hide();
+        var isEndless = level / 10 == RCPlayerData.EndlessEntry;
+        // Who races against whom is for those who watch, and nothing is bought; the driver skips the camera's flight.
+        var state = GameStateManager.Instance.pCurrentGS!;
+        UIBoxBase first = isEndless ? state.CreateAndGetUIPage<CMGameBuyPanel>()! : state.CreateAndGetUIPage<CMVSPanel>()!;
+        first.Hide();
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
         var page = RCUILogic.Instance.GetGamePanel()!;
         var road = new Road(world);
-        var driver = new Driver(page, habits, road, seed);
+        IDriver driver = habits == Habits.Wild ? new WildDriver(page) : new Driver(page, habits, road, seed);
         Until(() =>
         {
             driver.Start();
             return SEHGameBeginManage.Instance == null;
         });
 
-        var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [page.pCharacter!, .. SEHCharacterManager.Instance.pLstAIPlayer]);
+        // Who is thrown into the air stands for two seconds, whose time is over until he can end the race.
+        var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [page.pCharacter!, .. SEHCharacterManager.Instance.pLstAIPlayer], rest: isEndless ? 10 : 3);
         world.Assets.Loaded += judge.SeeRead;
-        while (!judge.IsOver && judge.Time < MaxTime)
+        while (!judge.IsOver && judge.Time < (isEndless ? EndlessTime + MaxTime : MaxTime))
         {
             driver.Drive();
             judge.Tick(world);
+            if (isEndless) AnswerOffer(judge);
         }
         world.Assets.Loaded -= judge.SeeRead;
         var result = judge.Decide(page);
         result.Boosts = driver.Boosts;
-        Until(UIManager.Instance.IsShown<CMVictoryPanel>);
+        if (result.Times[0] > 0) Until(UIManager.Instance.IsShown<CMVictoryPanel>);
         return result;
+    }
+
+    static void AnswerOffer(Judge judge)
+    {
+        if (judge.Time > EndlessTime) RCUILogic.Instance.EndlessReduceTime();
+        if (UIManager.Instance.IsShown<CMVictoryPanel>()) judge.EndAll();
+        if (UIManager.Instance.IsShown<CMRebornPanel>())
+            Driver.Press(GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMRebornPanel>()!, judge.Time < EndlessTime ? "BtnReborn" : "BtnClose");
     }
 
     void Enter(int level, int seed, Ride ride)

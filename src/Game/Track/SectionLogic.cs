@@ -138,14 +138,14 @@ public sealed partial class SectionLogic
         return thing;
     }
 
-    /// <summary>Rivals that fell behind still need the road under them.</summary>
+    /// <summary>Rivals that fell behind still need the road under them, and who leaps may come back.</summary>
     static bool HasRacer(SceneObject piece)
     {
         var race = SEHCharacterManager.Instance;
-        return race.pLstAIPlayer.Any(rival => IsOn(rival.Object)) || (race.pPlayer is { } player && IsOn(player.Object));
+        return race.pLstAIPlayer.Any(IsOn) || (race.pPlayer is { } player && IsOn(player));
 
-        bool IsOn(SceneObject racer) =>
-            Rays.First(racer.Position + Vector3.UnitY, -Vector3.UnitY, 100, 1 << Mover.Ground)?.Object.GetAbove<RoadBase>()?.Object == piece;
+        bool IsOn(SEHCharacter racer) =>
+            Rays.First(racer.pFooting + Vector3.UnitY, -Vector3.UnitY, 100, 1 << Mover.Ground)?.Object.GetAbove<RoadBase>()?.Object == piece;
     }
 
     // While the race runs

@@ -84,7 +84,8 @@ public abstract partial class SEHCharacter
     {
         // On a straight road a change can be taken back on its way, in a bend it can't.
         if (changing == side || (pIsRoadPoint ? changing != 0 || roadPoint > path.Count - LastChangePoints : curveAhead)) return;
-        var lane = pCurRoadPosID + side * lanes;
+        // A bend leads on to the next lane only.
+        var lane = pCurRoadPosID + side * (pIsRoadPoint ? 1 : lanes);
         pCurRoadPosID = Math.Clamp(lane, 0, Lanes.Length - 1);
         // Off the road: no move, unless one is under way that must end somewhere.
         if (lane != pCurRoadPosID && changing == 0) return;

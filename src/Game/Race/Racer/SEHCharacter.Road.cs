@@ -12,6 +12,9 @@ public abstract partial class SEHCharacter
     /// <summary>Off an edge a racer never falls further than this in a step.</summary>
     const float MaxFall = 1.2f;
 
+    /// <summary>So far below the ground a racer has fallen off the road.</summary>
+    const float Lost = 15;
+
     /// <summary>How much a roll pulls a jump down.</summary>
     const float RollFall = 3.5f;
 
@@ -26,11 +29,21 @@ public abstract partial class SEHCharacter
     /// <summary>In the air without a jump.</summary>
     protected bool m_bIsInSky;
 
-    bool jumping, rolling;
+    bool rolling;
+
+    /// <summary>The ground is so near that it is no flight: the side of a ramp is no take-off.</summary>
+    bool isOverGround;
+
+    /// <summary>From a jump until the landing.</summary>
+    protected bool IsLeaping { get; private set; }
+
+    /// <summary>Where it last drove on a straight road, with its place across the road and the way made until then.</summary>
+    (Vector3 Place, float Yaw, float Side, float Way)? footing;
 
     // The way through a bend: one path for each lane, and the one that is followed
     readonly List<Vector3>[] lanePaths = [[], [], [], [], []];
     readonly List<Vector3> path = [];
+    List<PointClass>? bend;
     int roadPoint, curveLane, curveSide, bendsDone;
     float pointTime, pathLength, bendShare;
 
@@ -40,12 +53,18 @@ public abstract partial class SEHCharacter
     /// <summary>How many bends it has driven through, with the share of the present one.</summary>
     public float pBends => bendsDone + bendShare;
 
+    /// <summary>The road under this place must stay: the racer is there, or may have to come back.</summary>
+    public Vector3 pFooting => footing?.Place ?? Object.Position;
+
     // Ground
 
     void RayCheckSlope()
     {
         var eye = Object.Position + new Vector3(0, SlopeEye, 0);
-        if (Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false) is not { } hit || hit.Normal.Y < SlopeFacing) return;
+        var below = Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false);
+        isOverGround = below != null;
+        if (below is not { } hit || hit.Normal.Y < SlopeFacing) return;
+        footing = (Object.Position, Object.Euler.Y, m_fLRValue, pRankingWalkDis);
         var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
         m_slopeRot = Turn.OnSlope(heading, hit.Normal);
     }
@@ -62,9 +81,20 @@ public abstract partial class SEHCharacter
         m_slopeRot = Object.Rotation;
     }
 
+    /// <summary>Whatever threw it off the road: it starts again from where it left.</summary>
+    void ComeBack()
+    {
+        if (footing is not { } last || Object.Position.Y > last.Place.Y - Lost) return;
+        (Object.Position, Object.Euler) = (last.Place, new(0, last.Yaw, 0));
+        (m_fLRValue, pRankingWalkDis, m_slopeRot) = (last.Side, last.Way, Object.Rotation);
+        (m_curVelocity, m_curVelocityY, IsLeaping) = (default, 0, false);
+        (pIsRoadPoint, bend, bendShare) = (false, null, 0);
+        Revive();
+    }
+
     void CheckInSky()
     {
-        if (m_bIsInSky || m_bIsGround || jumping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
+        if (m_bIsInSky || m_bIsGround || isOverGround || IsLeaping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
         m_bIsInSky = true;
         RewriteOpenInSky();
         pCharacterAnim.PlayAnim(EPlayerAnimator.JumpStart, 1);
@@ -77,17 +107,17 @@ public abstract partial class SEHCharacter
 
     public void CallJump()
     {
-        if (ReturnClick() || jumping || !m_bIsGround) return;
+        if (ReturnClick() || IsLeaping || !m_bIsGround) return;
         ResetRoll();
         pCharacterEffect.ActiveLRMoveEff(false);
         m_curVelocityY = m_characterData.fJumpUpSpeed * StepTime;
-        jumping = true;
+        IsLeaping = true;
         PlaySound("Leap");
     }
 
     void JumpLogic()
     {
-        if (!jumping)
+        if (!IsLeaping)
         {
             m_curVelocityY = m_bIsGround ? 0 : Math.Max(m_curVelocityY - m_characterData.fNaturalDownSpeed * StepTime, -MaxFall);
             return;
@@ -100,8 +130,10 @@ public abstract partial class SEHCharacter
         }
         m_curVelocityY -= m_characterData.fJumpFallSpeed * StepTime;
         if (!m_bIsGround) return;
-        jumping = false;
+        IsLeaping = false;
         m_curVelocityY = 0;
+        // With its nose up it would hop on.
+        if (!pIsRoadPoint) Object.Rotation = m_slopeRot;
         RewriteLand();
         PlaySound("Game_Land");
     }
@@ -130,12 +162,14 @@ public abstract partial class SEHCharacter
 
     // Bends
 
-    /// <summary>Enters a bend on the path that begins nearest to the racer.</summary>
+    /// <summary>Enters a bend on the path that begins nearest to the racer. Right behind another one it begins before that has ended.</summary>
     public void SetRoadPoint(List<PointClass>? _lstPointClass)
     {
-        if (pIsRoadPoint || _lstPointClass == null) return;
+        if (_lstPointClass == null || _lstPointClass == bend) return;
         var nearest = _lstPointClass.Where(lane => lane.ListV3.Count > 0).MinBy(lane => Vector3.Distance(lane.ListV3[0], Object.Position));
         if (nearest == null) return;
+        if (pIsRoadPoint) LeaveBend();
+        bend = _lstPointClass;
         foreach (var points in lanePaths) points.Clear();
         foreach (var lane in _lstPointClass)
             if (LaneOf(lane) is { } id) lanePaths[id].AddRange(lane.ListV3);
@@ -146,6 +180,13 @@ public abstract partial class SEHCharacter
 
         // Paths know their lane from the middle, -2 to 2.
         static int? LaneOf(PointClass path) => path.MarkPath is >= -2 and <= 2 ? path.MarkPath + 2 : null;
+    }
+
+    void LeaveBend()
+    {
+        (pIsRoadPoint, bend) = (false, null);
+        bendsDone++;
+        bendShare = 0;
     }
 
     void Follow(List<Vector3> points)
@@ -190,9 +231,7 @@ public abstract partial class SEHCharacter
 
     protected virtual void EndRoadPoint()
     {
-        pIsRoadPoint = false;
-        bendsDone++;
-        bendShare = 0;
+        LeaveBend();
         var euler = Object.Euler;
         Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
         m_slopeRot = Object.Rotation;

@@ -41,12 +41,10 @@ public abstract partial class SEHCharacter
     }
 
     /// <summary>Upright again, in the middle of its lane.</summary>
-    public void Revive()
+    public virtual void Revive()
     {
         m_characterCollider?.AllTriggerActive(true);
         if (pModelObj != null) (pModelObj.LocalPosition, pModelObj.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
-        SEHCameraManage.Instance?.ResetCameraPos();
-        SEHCameraManage.Instance?.ResetShake();
         isLocked = false;
         changing = 0;
         // Along its own side: after a bend the road leads another way.

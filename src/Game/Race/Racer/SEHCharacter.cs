@@ -130,6 +130,7 @@ public abstract partial class SEHCharacter : Component
         if (pIsRoadPoint) bendShare = Math.Min(1, bendShare + m_curVelocity.Z / pathLength);
         else pRankingWalkDis += m_curVelocity.Z;
         pController.Move(Vector3.Transform(m_curVelocity, Object.Rotation) + m_curVelocityY * Vector3.UnitY);
+        ComeBack();
     }
 
     /// <summary>The first rule that applies. Boosts don't add up, and begin at once.</summary>

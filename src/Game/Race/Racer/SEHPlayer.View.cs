@@ -212,6 +212,14 @@ public sealed partial class SEHPlayer
         PlaySound("Leap");
     }
 
+    public override void Revive()
+    {
+        base.Revive();
+        Camera?.ResetCameraPos();
+        Camera?.ResetShake();
+        Follow?.SetMomentWantedHeight();
+    }
+
     protected override void RewriteLand() => Camera?.CloseDoubleJumpCamera();
 
     protected override void RewriteCloseInSky()
