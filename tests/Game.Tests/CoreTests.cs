@@ -77,7 +77,7 @@ public sealed class CoreTests
             list.RemoveListener("a");
             list.RemoveListener("c");
             list.RemoveListener("d");
-            list.AddListener("d"); // changed its mind
+            list.AddListener("d"); // it comes back after all
             list.AddListener("e");
         });
         Assert.Equal("abcde", heard);

@@ -75,7 +75,7 @@ public class HubTests
         StartGame();
         Assert.Equal(new Vector2(5, 0), Hub.GetUIAdjustPos(new Vector3(640, 360, 9), new(5, 0)), Near);
         Assert.Equal(new Vector2(640, -360), Hub.GetUIAdjustPos(new Vector3(1280, 0, 0), default), Near);
-        // As far to the right as the view reaches up.
+        // The view spans 90 degrees, so a thing at 45 degrees is half the page's height away from the middle.
         var eye = new SceneObject("eye").Add<Camera>();
         eye.FieldOfView = 90;
         Assert.Equal(new Vector2(360, 0), Hub.GetUIAdjustPos(new SceneObject("thing") { Position = new(10, 0, 10) }, default, eye), Near);

@@ -9,7 +9,7 @@ public sealed class InputGestureTests : RunningRace
         Until(() => Player.pController.Velocity.Z > 10);
         var surface = new SceneObject().Add<InputGesture>();
         surface.isDirLeft = surface.isDirUp = true;
-        // By the way since the press, by what its page tells, by the way since the last frame.
+        // By the distance since the press, by the page's events, by the distance since the last frame.
         for (surface.m_iTouchType = 0; surface.m_iTouchType < 3; surface.m_iTouchType++)
         {
             Player.CallRMove(1);

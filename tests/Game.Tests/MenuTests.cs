@@ -68,7 +68,7 @@ public sealed class MenuTests : RunningGame
             Type(Key.Left);
             Assert.Equal((false, lane - 1), (guide.pIsShow, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID));
 
-            // Who leaves now begins again.
+            // After leaving the race now, the guide begins again.
             if (race == 0) Enter<GSMain>();
         }
 
@@ -352,7 +352,7 @@ public sealed class MenuTests : RunningGame
         }
         Assert.Equal(["9", "9 10", "9 10", "9 10 13", "9 10 13 16", "9 10 13 16 19", "9 10 13 16 19 20"], marks);
 
-        // They follow a sign-in.
+        // Free toys are offered after a sign-in.
         void ReachToys()
         {
             menu.Hide();

@@ -82,7 +82,7 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         world.Run(5);
         Assert.Equal("button True ", heard);
 
-        // Who comes later lets the first one go on.
+        // A later reward lets the first one's listener go on.
         foreach (var (role, name) in new[] { (2101, "a"), (3101, "b") })
         {
             page.setparam([role], null, _ => heard += name);

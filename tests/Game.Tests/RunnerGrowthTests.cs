@@ -1,6 +1,6 @@
 namespace FiveLanes.Game.Tests;
 
-/// <summary>What the runner game's player gets better with: tasks and missions, levels, pets.</summary>
+/// <summary>How the runner game's player grows: tasks and missions, levels, pets.</summary>
 public sealed class RunnerGrowthTests : RunningGame
 {
     const int Gold = 20004, Diamond = 20005;
@@ -79,7 +79,7 @@ public sealed class RunnerGrowthTests : RunningGame
         var pet = DataCenter.Instance.PetDataHandle;
         Assert.Equal((2, 50, 0, true), (pet.GetGrade(51001), pet.GetLevel(51001), pet.PetFoodDic[54004], pet.CheckPetSkillUnlock(51001, 2)));
 
-        // Who has grown up leaves what he gets.
+        // A pet that is fully grown doesn't eat.
         (pet.LevelDic[51001], pet.PetFoodDic[54004]) = (150, 1);
         Press(pets, "Foods/FoodItem54004/FoodBtn");
         Assert.Equal((3, 150, 1), (pet.GetGrade(51001), pet.GetLevel(51001), pet.PetFoodDic[54004]));

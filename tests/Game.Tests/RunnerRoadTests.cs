@@ -148,7 +148,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
         public override void UseAbsorbAnim(SceneObject target, float delay, float SpeedTime) => Flies = true;
         protected override void OnGetItem(float sqrtDis) => Taken = true;
         protected override void OnGetItem(Vector3 deltaDis) => Taken = true;
-        // Goes while the others are still being looked at.
+        // Removes itself while the others are being updated.
         protected override void OnItemUpdate(float deltaTime) => pListener?.RemoveItem(this);
     }
 

@@ -200,7 +200,7 @@ public sealed class RunnerShopTests : RunningGame
         Until(() => UIManager.Instance.IsShown<DLGetPropPanel>());
         Assert.True(tabs.Penetration);
 
-        // Who leaves while it turns finds the page as ever.
+        // After leaving while it turns, the page can be used as before.
         Player.SecondActivityAction();
         tabs.Choose(1);
         Press(page, turn);

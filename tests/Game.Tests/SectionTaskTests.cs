@@ -50,7 +50,7 @@ public sealed class SectionTaskTests : ITaskCalNoise
         tasks.TaskPropLogic(7, 0);
         tasks.Collision(TaskCalType.Coin, 10);
         Assert.False(tasks.GetFinishPoint());
-        tasks.SetFinishInfo(tasks.pTaskManagerData[1]); // the HUD measures the way itself
+        tasks.SetFinishInfo(tasks.pTaskManagerData[1]); // the page measures the distance itself
         Assert.True(tasks.GetFinishPoint());
         Assert.Equal("start 1 10+5 300, done 1, ", heard);
     }

@@ -7,7 +7,7 @@ public sealed class ServerTests : RunningGame
     static ActivityOnlineCtl Client => ActivityOnlineCtl.Instance;
     static PlayerData Runner => DataCenter.Instance.PlayerData;
 
-    /// <summary>What the callback of an exchange hears.</summary>
+    /// <summary>The value that the callback of an exchange gets.</summary>
     static bool Hear(Action<Action<bool>> ask)
     {
         bool? heard = null;
@@ -73,7 +73,7 @@ public sealed class ServerTests : RunningGame
         Assert.Equal((0, requests), (Runner.ActivityControl, server.Requests.Count));
     }
 
-    // Neither to nowhere, nor where others could read it.
+    // Nothing is sent without an address, nor where others could read it.
     [Theory]
     [InlineData("")]
     [InlineData("http://example.org")]

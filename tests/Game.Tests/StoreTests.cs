@@ -125,7 +125,7 @@ public sealed class StoreTests : RunningGame
     [Fact]
     public void Presents_cost_presses()
     {
-        // As an edition would have it that gives them away.
+        // As in an edition that gives them away.
         foreach (var id in (int[])[13, 32, 35]) CMShopData.dataMap[id].spill = 1;
         var shop = Open<CMShopPanel>();
         Press(shop, Goods(15) + "BtnBuy");

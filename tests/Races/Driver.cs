@@ -2,9 +2,9 @@ using FiveLanes.Game;
 
 namespace FiveLanes.Races;
 
-/// <summary>Who sits at the wheel.</summary>
+/// <summary>How well the player's racer is driven.</summary>
 /// <param name="Reaction">Seconds from a decision to the hand's move.</param>
-/// <param name="Overlooks">Every so many obstacles one isn't seen; 0 for none.</param>
+/// <param name="Overlooks">Every how many obstacles one is overlooked; 0: never.</param>
 /// <param name="Sight">How far ahead he looks.</param>
 /// <param name="GreatStart">Hits it.</param>
 sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bool GreatStart)
@@ -37,7 +37,7 @@ sealed class Driver : IDriver
     /// <summary>What a racer needs before and behind its middle to pass something.</summary>
     const float RoomBefore = 4.5f, RoomBehind = 3;
 
-    /// <summary>Traffic drives off when the racer is so near.</summary>
+    /// <summary>Traffic drives off when the racer is nearer than this.</summary>
     const float TrafficWakes = 90;
 
     // What things are worth

@@ -24,7 +24,7 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Share of the race in which a rival is beside or near ahead, where a child sees him.</summary>
     public float Company;
 
-    /// <summary>Seconds in which a rival stands in the player or between him and the eye.</summary>
+    /// <summary>Seconds in which a rival overlaps the player or hides him from the camera.</summary>
     public float Covered;
 
     /// <summary>Units to the farthest rival shortly after the start.</summary>
@@ -48,13 +48,13 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
 {
     const float OffLane = 0.1f, Standing = 1;
 
-    /// <summary>A crash takes at least so much of the speed in one tick.</summary>
+    /// <summary>A crash takes at least this part of the speed in one tick.</summary>
     const float CrashLoss = 0.15f;
 
     /// <summary>Units from the player within which a rival is company.</summary>
     const float NearBehind = 3, NearAhead = 50;
 
-    /// <summary>From a rival to a player whom he covers.</summary>
+    /// <summary>Distances at which a rival hides the player.</summary>
     const float CoversBehind = 3, CoversAhead = 13, CoversAside = 2.9f;
 
     const float ShortlyAfterStart = 3;

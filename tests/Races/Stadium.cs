@@ -8,7 +8,7 @@ readonly record struct Ride(int Role, int Car, int Speed, int Acceleration, int 
 /// <summary>The whole game without a window. It holds one race after the other, as fast as the machine can.</summary>
 class Stadium
 {
-    /// <summary>Seconds after which whoever hasn't finished never will.</summary>
+    /// <summary>After this many seconds a racer won't finish any more.</summary>
     const int MaxTime = 200;
 
     /// <summary>Seconds of an endless race in which the driver takes every offer to go on.</summary>

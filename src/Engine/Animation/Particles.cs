@@ -23,22 +23,22 @@ public sealed partial class Particles : Flat
         set => (picture, texture) = (value, value == "" ? null : Engine.World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\""));
     }
 
-    /// <summary>How many at once at the start, and how many a second.</summary>
+    /// <summary>Particles at the start, and particles a second.</summary>
     [Template] public int Burst { get; set; }
     [Template] public float Rate { get; set; }
 
-    // Two numbers: anything between.
+    // Two numbers give a random value between them.
     [Template] public float[] Life { get; set; } = [1];
 
     /// <summary>Middle and size of the place where they start.</summary>
     [Template] public Vector3 At { get; set; }
     [Template] public Vector3 Box { get; set; }
 
-    /// <summary>Direction, and how far off it they fly: up to one number, or between two.</summary>
+    /// <summary>Direction, and by how many degrees they may fly off it: up to one number, or between two.</summary>
     [Template] public Vector3 Way { get; set; } = Vector3.UnitY;
     [Template] public float[] Spread { get; set; } = [0];
 
-    /// <summary>So far out along the direction they start.</summary>
+    /// <summary>Distance from there along their direction at which they start.</summary>
     [Template] public float[] Start { get; set; } = [0];
 
     /// <summary>Below 0 they fly inwards.</summary>
@@ -52,19 +52,19 @@ public sealed partial class Particles : Flat
     [Template] public float[] Size { get; set; } = [1];
     [Template] public Color[] Color { get; set; } = [Engine.Color.White];
 
-    /// <summary>One of them is multiplied in for each.</summary>
+    /// <summary>Each particle is tinted with one of these.</summary>
     [Template] public Color[] Tints { get; set; } = [Engine.Color.White];
 
-    /// <summary>Up to so many degrees a second, either way; any spin also gives a random first angle.</summary>
+    /// <summary>Most degrees a second, either way; any spin also gives a random first angle.</summary>
     [Template] public float Spin { get; set; }
 
-    /// <summary>Lies along its flight, longer by so many seconds of it.</summary>
+    /// <summary>Lies along its flight, longer by the distance flown in this many seconds.</summary>
     [Template] public float Stretch { get; set; }
 
-    /// <summary>Lies on the ground; else it faces the eye.</summary>
+    /// <summary>Lies on the ground; otherwise it faces the camera.</summary>
     [Template] public bool Flat { get; set; }
 
-    /// <summary>Stays where it was born; else it moves with the object.</summary>
+    /// <summary>Stays where it appeared; otherwise it moves with the object.</summary>
     [Template] public bool World { get; set; }
 
     /// <summary>Flies on in a pause.</summary>
@@ -75,7 +75,7 @@ public sealed partial class Particles : Flat
 
     public bool Ended => Rate == 0 && due < 1 && alive.Count == 0;
 
-    /// <summary>In the air now.</summary>
+    /// <summary>Number of particles now.</summary>
     public int Count => alive.Count;
 
     struct Particle
@@ -144,5 +144,5 @@ public sealed partial class Particles : Flat
     }
 }
 
-/// <summary>Marks a component that puts its object away itself when the effect is over.</summary>
+/// <summary>Marks a component that itself removes its object when the effect is over.</summary>
 public interface IEndsEffect;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Moves its content by drag, wheel and <see cref="Scrollbar"/>, and lets it run out. It can be taken hold of between the things in
-/// it, too. A content with a grid grows with what stands in it.
+/// Moves its content by drag, wheel and <see cref="Scrollbar"/>, and lets it run out. It can also be dragged between
+/// the things in it. A content with a grid grows with the things in it.
 /// </summary>
 public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
 {
@@ -18,12 +18,12 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
     }
 
     const float WheelStep = 80; // units
-    const float Still = 1; // units a second: slower than this it stands
+    const float Still = 1; // units a second: slower than this it stops
 
-    /// <summary>How much less than the pointer the content moves past its edge.</summary>
+    /// <summary>Past its edge the content moves by this part of the pointer's movement.</summary>
     const float Pull = 0.55f;
 
-    /// <summary>How fast the pointer's speed becomes the content's.</summary>
+    /// <summary>How fast the content takes over the pointer's speed.</summary>
     const float Follow = 10;
 
     bool dragging;
@@ -70,10 +70,10 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         }
     }
 
-    /// <summary>Units by which the content is larger than what shows of it.</summary>
+    /// <summary>Units by which the content is larger than its window.</summary>
     public Vector2 Room => Range().Room;
 
-    /// <summary>What shows of the content.</summary>
+    /// <summary>The area in which the content is seen.</summary>
     public Rect? Window => Content?.Parent?.Get<Rect>();
 
     Vector2 Place => Content == null ? default : new(Content.LocalPosition.X, Content.LocalPosition.Y);
@@ -92,7 +92,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         return Movement == MovementType.Unrestricted ? place : Free(Vector2.Clamp(place, start - room, start));
     }
 
-    /// <summary>What fits stays at its anchor.</summary>
+    /// <summary>Limits a place to where the content may be. In a direction in which it fits, it stays at its anchor.</summary>
     Vector2 Free(Vector2 place)
     {
         var (old, room) = (Place, Room);
@@ -121,7 +121,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
             var (x, speedX) = Glide(place.X, edge.X, Velocity.X, time);
             var (y, speedY) = Glide(place.Y, edge.Y, Velocity.Y, time);
             MoveTo(new(x, y));
-            // What stops at an edge has no speed left.
+            // Content that stops at an edge has no speed left.
             Velocity = Movement != MovementType.Clamped ? new(speedX, speedY) : new(Place.X == x ? speedX : 0, Place.Y == y ? speedY : 0);
         }
         last = place;
@@ -134,7 +134,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         return MathF.Abs(speed) < Still ? (place, 0) : (place + speed * time, speed);
     }
 
-    /// <summary>As fast as a spring can without swinging over.</summary>
+    /// <summary>Springs back as fast as possible without overshooting.</summary>
     (float Place, float Speed) SpringBack(float place, float edge, float speed, float time)
     {
         var (rate, way) = (2 / MathF.Max(Elasticity, 0.001f), place - edge);

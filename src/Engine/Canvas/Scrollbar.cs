@@ -59,7 +59,10 @@ public sealed class Scrollbar : PagePart, IArranges, ITakesPress, ITakesDrag
         Handle.AnchorMax = With(Handle.AnchorMax, Start + Size);
     }
 
-    /// <summary>The window ends before the bar; its left upper corner stays. The bar is as long as the window: so two leave the corner free.</summary>
+    /// <summary>
+    /// Makes the window end before the bar, with its upper left corner in place. The bar is as long as the window, so two bars
+    /// leave their corner free.
+    /// </summary>
     void MakeRoom(bool needed)
     {
         if (View?.Window is not { } window || Object.Get<Rect>() is not { } bar) return;
@@ -75,7 +78,7 @@ public sealed class Scrollbar : PagePart, IArranges, ITakesPress, ITakesDrag
     {
         if (View == null || Object.Get<Rect>() is not { } rect || rect.PointFromScreen(e.Position) is not { } point || Size >= 1) return;
         var at = Along((point - rect.Min) / rect.Area);
-        // Beside the handle it comes to the pointer.
+        // A press beside the handle brings the handle to the pointer.
         if (isNew) grip = at >= Start && at <= Start + Size ? at - Start : Size / 2;
         View.Position = With(View.Position, Math.Clamp((at - grip) / (1 - Size), 0, 1));
     }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Engine;
 
-/// <summary>Keys that click its object, while a pointer could. The press that has brought it up doesn't count.</summary>
+/// <summary>Keys that click its object, while a pointer could do so. The key press that made it appear doesn't count.</summary>
 public sealed class Shortcut : Component
 {
     long cameIn;

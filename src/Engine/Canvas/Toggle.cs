@@ -1,6 +1,6 @@
 namespace FiveLanes.Engine;
 
-/// <summary>A switch that a click turns over.</summary>
+/// <summary>A switch that each click turns on or off.</summary>
 public sealed class Toggle : Component, ITakesClick
 {
     /// <summary>Seen while it is on.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Engine;
 
-/// <summary>Lets the camera on the same object see far things softly, as an eye does that looks at something near.</summary>
+/// <summary>Makes the camera on the same object see far things out of focus.</summary>
 public sealed class Defocus : Component
 {
     /// <summary>Passes of each blur.</summary>

@@ -29,7 +29,7 @@ public sealed class DrawQueue(World world)
     /// <summary>From a skinned mesh at rest to the world.</summary>
     public List<Matrix4x4> Bones { get; } = [];
 
-    /// <summary>Of all cameras without an own one.</summary>
+    /// <summary>Light for all cameras without one of their own.</summary>
     public Light Light { get; set; } = new();
 
     /// <summary>Takes in what can be seen, when it first becomes active.</summary>

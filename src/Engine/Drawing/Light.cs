@@ -6,7 +6,7 @@ namespace FiveLanes.Engine;
 public sealed record Light
 {
     /// <summary>
-    /// Towards the sun: right, up, forward. It goes round with the eye, so that what is seen is always lit from its side.
+    /// Towards the sun: right, up, forward. It turns with the camera, so that things are always lit from the same side.
     /// </summary>
     public Vector3 Sun { get; init; } = new(-0.5f, 0.72f, -0.8f);
     public Color SunColor { get; init; } = Color.Parse("FFEBC6");

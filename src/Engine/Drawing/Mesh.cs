@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
-/// <summary>How a surface takes the light; a model's material names say it.</summary>
+/// <summary>How a surface reflects light, told by the names of a model's materials.</summary>
 public enum Look { Matte, Gloss, Glow, Shadow, Sky }
 
 /// <summary>A corner of a triangle. Up to four bones, weights in bytes.</summary>

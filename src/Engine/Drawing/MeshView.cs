@@ -5,7 +5,7 @@ namespace FiveLanes.Engine;
 /// <summary>Shows the meshes of a model's node at its object's place.</summary>
 public sealed class MeshView : Component, ISorted
 {
-    /// <summary>Clips carry arms and ears beyond the pose at rest.</summary>
+    /// <summary>Additional size, because clips move arms and ears beyond the pose at rest.</summary>
     const float PoseRoom = 1.5f;
 
     Mesh[] meshes = [];

@@ -9,7 +9,7 @@ namespace FiveLanes.Engine;
 /// <param name="Color">Multiplies the picture, see <see cref="Engine.Color.Bytes"/>.</param>
 /// <param name="Edge">
 /// 0: a plain picture. Above: text from the distance atlas, seen where the distance is greater; 0.5 is the letter itself, less
-/// makes it fatter, as its outline is.
+/// makes it thicker, for outlines.
 /// </param>
 public readonly record struct Corner(Vector3 Place, Vector2 Spot, uint Color, float Edge = 0);
 

@@ -8,10 +8,13 @@ public sealed class Mover : Component
     /// <summary>Layer of all ground.</summary>
     public const int Ground = 13;
 
-    /// <summary>How far the ground may rise under one move; what is higher is passed through.</summary>
+    /// <summary>How far the ground may rise under one move; it passes through anything higher.</summary>
     const float Climb = 1;
 
-    /// <summary>Ground so near below is stood on, unless the move goes up. Feet that come down at a slant feel it from as high.</summary>
+    /// <summary>
+    /// It stands on ground that is at most this far below, unless it moves up. Feet that come down at a slant land from the same
+    /// height.
+    /// </summary>
     const float Settle = 0.12f;
 
     /// <summary>A smaller correction of the height is only rounding, and no motion.</summary>
@@ -32,7 +35,7 @@ public sealed class Mover : Component
         get
         {
             var clock = Object.World.Clock;
-            // Inside a step those before this one in the order still see the step before.
+            // Within a step, components that come before this one still see the last step's motion.
             return movedIn == clock.Steps || (clock.InStep && movedIn == clock.Steps - 1) ? moved / Clock.StepTime : default;
         }
     }

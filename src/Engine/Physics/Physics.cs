@@ -15,7 +15,7 @@ public sealed class Physics
     enum Change { Leave, Enter, Stay }
 
     /// <summary>Two volumes that overlap, the older one first. It ends when one of them is switched off.</summary>
-    /// <param name="Stays">Somebody wants to hear of it in every step.</param>
+    /// <param name="Stays">A component wants to be told of it in every step.</param>
     readonly record struct Touch(Volume A, Volume B, int NumberA, int NumberB, bool Stays)
     {
         public bool Exists => Lives(A) && Lives(B) && A.Number == NumberA && B.Number == NumberB;
@@ -54,7 +54,7 @@ public sealed class Physics
         moved.Add(volume);
     }
 
-    /// <summary>Looks where the moved volumes are now; everybody who asks anything comes through here first.</summary>
+    /// <summary>Finds the new places of moved volumes. Every question begins with this.</summary>
     void Look()
     {
         foreach (var volume in moved)
@@ -121,14 +121,14 @@ public sealed class Physics
         stirred.Clear();
         entered.Sort(static (a, b) => (a.NumberA, a.NumberB).CompareTo((b.NumberA, b.NumberB)));
 
-        // Whoever is called may move, pool and destroy whatever it likes: the lists are made, and each call asks again.
+        // Components that are called may move, pool and destroy anything: the lists are complete by now, and each call checks again.
         Send(left, Change.Leave);
         Send(entered, Change.Enter);
         Send(stayed, Change.Stay);
         touching.AddRange(entered);
     }
 
-    /// <summary>A road has thousands that lie still and touch each other: those cost no more than a look.</summary>
+    /// <summary>A road has thousands of volumes that touch each other and don't move: these are only looked at briefly.</summary>
     void FindOld()
     {
         var touches = CollectionsMarshal.AsSpan(touching);

@@ -9,7 +9,7 @@ namespace FiveLanes.Engine;
 /// </summary>
 sealed class Places
 {
-    // Room for whole vectors, always.
+    // A multiple of the vector size, so that whole vectors fit.
     const int FirstSize = 64;
 
     float[] west = [], east = [], south = [], north = [];

@@ -43,7 +43,7 @@ readonly struct Solid
     public bool Overlaps(in Solid other)
     {
         if (radius == 0 && other.radius == 0) return BoxesOverlap(this, other);
-        // Going to and fro between the two leads to their nearest points.
+        // Finding the nearest point on one and then on the other, again and again, leads to their nearest points.
         var reach = radius + other.radius;
         var here = Nearest(other.middle);
         for (var i = 0; i < 16; i++)
@@ -75,7 +75,7 @@ readonly struct Solid
     float Reach(Vector3 axis) =>
         Math.Abs(Vector3.Dot(x, axis)) * half.X + Math.Abs(Vector3.Dot(y, axis)) * half.Y + Math.Abs(Vector3.Dot(z, axis)) * half.Z;
 
-    /// <summary>Where a line enters; a line that starts inside never does.</summary>
+    /// <summary>Finds where a line enters; a line that starts inside never does.</summary>
     public bool Hit(Vector3 from, Vector3 way, float length, out float distance, out Vector3 normal) =>
         radius == 0 ? HitBox(from, way, length, out distance, out normal) : HitRound(from, way, length, out distance, out normal);
 

@@ -5,7 +5,7 @@ namespace FiveLanes.Races;
 /// <summary>The runner game without a window: one run after the other.</summary>
 sealed class Course(string? saves = null) : Stadium(saves)
 {
-    /// <summary>Seconds after which whoever hasn't finished never will, and after which an endless run was long enough.</summary>
+    /// <summary>Seconds after which a run won't finish any more, and after which an endless run was long enough.</summary>
     const float MaxTime = 240, LongEnough = 600;
 
     /// <summary>Seconds without a step forward that count as stuck.</summary>

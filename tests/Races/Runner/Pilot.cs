@@ -2,7 +2,7 @@ using FiveLanes.Game;
 
 namespace FiveLanes.Races;
 
-/// <summary>Steers who is on the runner's road with the keys: looks at the lanes ahead and heads for the best.</summary>
+/// <summary>Steers the runner or car with the keys: looks at the lanes ahead and heads for the best.</summary>
 sealed class Pilot(World world, Habits habits, int seed)
 {
     /// <summary>Length of a field of the grid in which it plans.</summary>

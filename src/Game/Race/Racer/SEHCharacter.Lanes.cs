@@ -27,7 +27,9 @@ public abstract partial class SEHCharacter
     /// <summary>Rate at which the racer itself turns to where it should head.</summary>
     const float HeadingRate = 20;
 
-    /// <summary>Degrees; nearer than the first is there, nearer than the second isn't worth a touch: rounding would add up to a drift.</summary>
+    /// <summary>
+    /// Degrees; nearer than the first is there, nearer than the second isn't worth a touch: rounding would add up to a drift.
+    /// </summary>
     const float HeadingReached = 0.1f, HeadingSame = 0.001f, StraightReached = 0.05f;
 
     /// <summary>Entries of bends ahead forbid lane changes.</summary>
