@@ -31,6 +31,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
         {
             Assert.True(half < 300);
             world.Run(0.5f);
+            // Not every draw has enough fuel in his lane.
+            if (UIManager.Instance.IsShown<DLReBornPanel>()) Press(UIManager.Instance.GetUIPage<DLReBornPanel>()!, "PackInfo/BuyBtn");
             if (States.pCurrentGS is not GSGame) continue;
             Assert.InRange(road.pSectionList[0].pLeavePosition.Z, Z - RoadDefine.ROAD_RECYCLE_DISTANCE, Z + 200);
             Assert.InRange(road.pSectionList[^1].pLeavePosition.Z, Z + 200, Z + 600);
@@ -58,7 +60,12 @@ public sealed class RunnerGameTests : RunningGame, IProp
         world.Run(3);
         var run = GameData.Instance;
         run.CurHp = 2;
-        var (stage, place) = (CreateSectionManager.Instance.pSectionList[0].pSection!, Z);
+        var (car, bosses) = (CarManager.Instance.pHostPlayerCar!, CreateSectionManager.Instance.pBossManager);
+        bosses.CreateBoss(1);
+        Until(() => bosses.pBoss!.pPhase == EBossLogicType.Attack && world.FindAll<KaeshiBomb>().Count > 0);
+        var stage = CreateSectionManager.Instance.pSectionList[0].pSection!;
+        car.Magnet();
+        var (place, lane, boss) = (Z, car.pCarAI.pRoadChecker.pCurrentIndex, bosses.pBoss!.pMovePos);
         CreateLotterySpaceManager.Instance.pLevelID = 50;
         States.SwitchGS(new GSG2L());
         Assert.True(stage.Object.ActiveInTree);
@@ -71,14 +78,25 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.InRange(robot.GetPos().Z, 60, 80);
         robot.Dash(RunnerProp.Sprint); // flies already
         Assert.Equal((false, 0f), (robot.CanUse(RunnerProp.Sprint), run.DashTime));
+        Assert.Equal((false, false), (HeardMagnet(), bosses.pBoss!.Object.ActiveInTree));
+        Assert.Empty(world.FindAll<KaeshiBomb>());
+        foreach (var key in (Key[])[Key.Right, Key.Right, Key.Left])
+        {
+            world.Keys.Press(key);
+            world.Tick();
+            world.Keys.Release(key);
+        }
         run.CurHp = 1;
         Await<GSL2G>();
         Assert.Equal(CreateLotterySpaceManager.Instance.pEndPoint.Z + GameData.EndMargin, robot.GetPos().Z, 0.6f);
         Await<GSGame>();
         Assert.True(stage.Object.ActiveInTree && run.GoalReachCheck(1009));
         Assert.Equal((2, place, 0), (run.CurHp, Z, CreateLotterySpaceManager.Instance.pSectionList.Count));
+        Assert.Equal((lane, boss, true, true), (car.pCarAI.pRoadChecker.pCurrentIndex, bosses.pBoss.pMovePos, bosses.pBoss.Object.ActiveInTree, HeardMagnet()));
         world.Run(1);
         Assert.True(Z > place + 10);
+
+        static bool HeardMagnet() => AudioManager.Instance.GetAudioUnit("Magnet")!.pAudioSource!.IsHeard;
     }
 
     [Fact]
@@ -137,13 +155,16 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.Equal(road.pEndlessModeData!.runRateMax, Runner().pCurSpeed);
 
         var section = road.pSectionList[^1].pSection!;
+        GameData.Instance.AddProp(RunnerProp.Gold);
+        Runner().Dash(RunnerProp.Sprint); // comes too late
         section.CreateItem(new() { id = gate, pos = Runner().GetPos() + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
         Await<GSBattle>();
         Assert.False(UIManager.Instance.IsShown<DLGamePanel>());
         world.Run(20);
         Await<GSB2E>();
         Await<GSEndless>();
-        Assert.True(UIManager.Instance.IsShown<DLGamePanel>());
+        var hud = UIManager.Instance.GetUIPage<DLGamePanel>()!;
+        Assert.Equal((true, $"{GameData.Instance.Score}"), (hud.pIsShow, Text(hud, "InfoNewList/GameScore/Score")));
         Assert.Equal(road.pBattleSpaceResetPoint, Runner().GetPos());
         world.Run(60);
         Assert.InRange(Z, road.pSectionList[0].pEnterPosition.Z, road.pSectionList[1].pEnterPosition.Z + RoadDefine.ROAD_RECYCLE_DISTANCE);

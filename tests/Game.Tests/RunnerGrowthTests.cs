@@ -98,8 +98,9 @@ public sealed class RunnerGrowthTests : RunningGame
         Enter<GSEndless>();
         States.SwitchGS(new GSBattle(EGameMode.EndlessGame));
         Until(UIManager.Instance.IsShown<BattleSpacePanel>);
-        BossManager.Instance.CreateBoss(BossData.dataMap.Keys.First());
-        var (hud, boss) = (UIManager.Instance.GetUIPage<BattleSpacePanel>()!, BossManager.Instance.pBoss!);
+        var bosses = CreateBattleSpaceManager.Instance.pBossManager;
+        bosses.CreateBoss(BossData.dataMap.Keys.First());
+        var (hud, boss) = (UIManager.Instance.GetUIPage<BattleSpacePanel>()!, bosses.pBoss!);
         for (var i = 0; i < 2; i++) Press(hud, "PlayerCtr/FirstBtn");
         Press(hud, "PlayerCtr/SecondBtn");
         Assert.Equal(boss.pMaxHP - RoleSkill.dataMap[1].skillHurt, boss.pCurrentHP);

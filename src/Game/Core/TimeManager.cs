@@ -101,6 +101,12 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     protected override void OnSystemLevelGoingUnload()
     {
         mHolders.Clear();
+        NormalSpeed();
+    }
+
+    /// <summary>Forgets who has asked for another speed.</summary>
+    public void NormalSpeed()
+    {
         mSpeeds.Clear();
         mTotalTime = 0;
         Settle();

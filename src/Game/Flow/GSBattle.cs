@@ -10,7 +10,8 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
 
     protected override void OnActivity()
     {
-        KeepLife();
+        PetService.Instance.ClearAllPets();
+        GetUIPage<DLGamePanel>()?.Hide(); // the battle has buttons of its own
         CreateBattleSpaceManager.Instance.CreateGameScene();
         VideoTool.Instance.PlayVideo(DataCenter.Instance.RoleDataHandle.curUseID + ".mp4", CreateBattleSpace, 0);
     }
@@ -37,11 +38,4 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
         EGameMode.EndlessGame => new GSB2E(),
         _ => null,
     };
-
-    protected override void ClearRes()
-    {
-        base.ClearRes();
-        PetService.Instance.ClearAllPets();
-        ScreenEffectManager.Instance.ReleaseScreenEffect();
-    }
 }

@@ -21,12 +21,6 @@ public sealed class GSEndless : RunnerState
 
     public override SectionSpace pSpace => Road;
 
-    public override void JumpGS()
-    {
-        HidePages();
-        LoadScene(GSGame.SCENE_NAME);
-    }
-
     protected override void OnGameStateWasLoaded(int levelId) => GameData.Instance.Init();
 
     protected override IEnumerator<Wait> OnPreloadingRes()
@@ -46,6 +40,7 @@ public sealed class GSEndless : RunnerState
     protected override void OnFinishLoadingScene()
     {
         mTimePass = 0;
+        BringPet();
         if (CreateRole() is { } role)
         {
             mCurSpeed = Road.pEndlessModeData?.runRate ?? 0;
@@ -56,23 +51,15 @@ public sealed class GSEndless : RunnerState
         CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
-    /// <summary>Together with the player's pet.</summary>
-    static Role? CreateRole()
-    {
-        BringPet();
-        return Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
-    }
+    static Role? CreateRole() => Roles.CreateRole(DataCenter.Instance.RoleDataHandle.curUseID);
 
-    /// <summary>Back from a sub-space.</summary>
-    protected override void OnActivity()
+    protected override void OnTakenUp()
     {
-        GameStateManager.Instance.ClearSwitchGS();
-        Road.ResetSection();
-        RestoreLife();
         if (CreateRole() is not { } role) return;
         role.pCurSpeed = mCurSpeed;
         role.SetPos(Road.pBattleSpaceResetPoint);
-        MainCamera?.ReActiveCurrentLogic();
+        role.pRoadChecker.ResetRoadPos(role.GetPos());
+        role.ShowHelpers();
     }
 
     protected override void OnGameStateLateUpdate(float deltaTime)
@@ -84,22 +71,5 @@ public sealed class GSEndless : RunnerState
         mTimePass = 0;
         mCurSpeed = Math.Clamp(mCurSpeed + Rise, 0, Road.pEndlessModeData?.runRateMax ?? 0);
         if (Roles.GetRunningRole() is { } role) role.pCurSpeed = mCurSpeed;
-    }
-
-    protected override void OnGameStateDestroy()
-    {
-        EndRun();
-        ClearRes();
-    }
-
-    static void ClearRes()
-    {
-        Roles.ClearRole();
-        PetService.Instance.ClearAllPets();
-        EnvironmentManager.Instance.ReleaseEnvironment();
-        Road.ExitGameScene();
-        ScreenEffectManager.Instance.ReleaseScreenEffect();
-        SectionDetailsCache.Instance.ClearCache();
-        MainCamera?.DetachCameraLogic();
     }
 }

@@ -21,12 +21,6 @@ public sealed class GSGame : RunnerState
 
     static PassData? Stage => PassData.dataMap.GetValueOrDefault(DataCenter.Instance.PassData.curGamePass);
 
-    public override void JumpGS()
-    {
-        HidePages();
-        LoadScene(SCENE_NAME);
-    }
-
     protected override IEnumerator<Wait> OnPreloadingRes()
     {
         var player = DataCenter.Instance.PlayerData;
@@ -65,18 +59,6 @@ public sealed class GSGame : RunnerState
         CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
-    /// <summary>Back from a sub-space.</summary>
-    protected override void OnActivity()
-    {
-        GameStateManager.Instance.ClearSwitchGS();
-        pSpace.ResetSection();
-        BringPet();
-        PlayMusic(Stage?.BGMusic ?? "");
-        RestoreLife();
-        PlayerControlManager.Instance.SetControllable(true); // the winner of a battle has let go
-        MainCamera?.ReActiveCurrentLogic();
-    }
-
     protected override void OnGameStateUpdate(float deltaTime)
     {
         // The cars stand still behind the page that ends the run.
@@ -91,22 +73,5 @@ public sealed class GSGame : RunnerState
         if (before >= EndTime || mEndedFor < EndTime) return;
         UIBoxBase? page = run.pIsWin ? CreateAndGetUIPage<DLVictoryPanel>() : CreateAndGetUIPage<DLReBornPanel>();
         page?.Show();
-    }
-
-    protected override void OnGameStateDestroy()
-    {
-        EndRun();
-        ClearRes();
-    }
-
-    static void ClearRes()
-    {
-        CarManager.Instance.ReleaseRes();
-        PetService.Instance.ClearAllPets();
-        EnvironmentManager.Instance.ReleaseEnvironment();
-        CreateSectionManager.Instance.ExitGameScene();
-        ScreenEffectManager.Instance.ReleaseScreenEffect();
-        SectionDetailsCache.Instance.ClearCache();
-        MainCamera?.DetachCameraLogic();
     }
 }

@@ -11,7 +11,6 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
 
     protected override void OnActivity()
     {
-        KeepLife();
         CreateLotterySpaceManager.Instance.CreateGameScene();
         PlayMusic("Background5");
         if (RoleService.Instance.CreateRobot() is not { } robot)
@@ -32,6 +31,4 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
         EGameMode.EndlessGame => new GSB2E(),
         _ => null,
     };
-
-    protected override void OnGameStateDestroy() => ClearRes();
 }

@@ -22,6 +22,9 @@ public sealed class GameStateManager : SystemBase
     /// <summary>Null before the first state has entered.</summary>
     public GameState? pCurrentGS { get; private set; }
 
+    /// <summary>The one that <see cref="PopSwitchGS"/> goes back to.</summary>
+    public GameState? pFirstAside => mSwitchGSList.FirstOrDefault();
+
     protected override void OnSystemInit()
     {
         if (Settings.Text("Runner") is { Length: > 0 } runner) BeginRunner(runner);

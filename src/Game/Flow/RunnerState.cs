@@ -15,6 +15,12 @@ public abstract class RunnerState : GameState
 
     protected static CameraObject? MainCamera => CameraManager.Instance.pMainCamera;
 
+    public override void JumpGS()
+    {
+        HidePages();
+        LoadScene(GSGame.SCENE_NAME);
+    }
+
     protected override void OnGameStateUpdate(float deltaTime)
     {
         RoleService.Instance.Update(deltaTime);
@@ -44,28 +50,68 @@ public abstract class RunnerState : GameState
     /// <summary>Brings the player's pet into the run.</summary>
     protected static void BringPet() => PetService.Instance.CreatPet(DataCenter.Instance.PetDataHandle.curUseID)?.Fly();
 
-    protected static void PlayMusic(string name)
+    protected void PlayMusic(string name)
     {
+        mMusic = name;
         AudioManager.Instance.StopBackground();
         AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
     }
 
-    /// <summary>Pays what the run has earned, also when it was left from a sub-space or by quitting. A run that hasn't begun pays nothing.</summary>
-    protected static void EndRun()
-    {
-        if (GameData.Instance.IsPlaying) RunResult.Settle();
-    }
+    // A run is left for a sub-space and taken up again: whatever belongs to it is cared for here.
 
-    /// <summary>Remembers the life points, which go on in the sub-space and are given back after it.</summary>
-    protected static void KeepLife()
+    string mMusic = "";
+    List<SoundSource> mHeldSounds = [];
+
+    /// <summary>Makes room for a sub-space. <see cref="SpaceChange"/> calls it when its effect covers the screen.</summary>
+    public void PutAside()
     {
         var run = GameData.Instance;
         (run.TempCurHp, run.TempMaxHp) = (run.CurHp, run.MaxHp);
+        GetUIPage<DLIllustrationPanel>()?.Hide(); // of a dash that was about to begin
+        mHeldSounds = SEHAudioManager.Instance.HoldLoops();
+        MonsterManager.Instance.HideMonster();
+        pSpace.HideSectionRoad();
+        ClearRole();
     }
 
-    protected static void RestoreLife()
+    /// <summary>Ends the sub-space and goes on where the run was left.</summary>
+    void TakeUp()
     {
+        GameStateManager.Instance.ClearSwitchGS();
+        pSpace.ResetSection();
+        MonsterManager.Instance.ShowMonster();
         var run = GameData.Instance;
         (run.CurHp, run.MaxHp) = (run.TempCurHp, run.TempMaxHp);
+        OnTakenUp();
+        BringPet();
+        SEHAudioManager.LetGo(mHeldSounds);
+        if (mMusic != "") PlayMusic(mMusic);
+        PlayerControlManager.Instance.SetControllable(true);
+        MainCamera?.ReActiveCurrentLogic();
+        CreateAndGetUIPage<DLGamePanel>()?.Show();
+    }
+
+    protected virtual void OnTakenUp() { }
+
+    protected override void OnActivity() => TakeUp();
+
+    /// <summary>Who runs, and the sky above him.</summary>
+    protected static void ClearRole()
+    {
+        RoleService.Instance.ClearRole();
+        EnvironmentManager.Instance.ReleaseEnvironment();
+    }
+
+    /// <summary>Also when it was left out of a sub-space, or with the program. A run that hasn't begun brings nothing.</summary>
+    protected override void OnGameStateDestroy()
+    {
+        if (GameData.Instance.IsPlaying) RunResult.Settle();
+        ClearRole();
+        CarManager.Instance.ReleaseRes();
+        PetService.Instance.ClearAllPets();
+        pSpace.ExitGameScene();
+        ScreenEffectManager.Instance.ReleaseScreenEffect();
+        SectionDetailsCache.Instance.ClearCache();
+        MainCamera?.DetachCameraLogic();
     }
 }

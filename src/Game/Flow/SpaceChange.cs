@@ -14,8 +14,13 @@ public abstract class SpaceChange : GameState
         (this.effect, this.time) = (effect, time);
     }
 
+    protected static GameStateManager States => GameStateManager.Instance;
+
+    /// <summary>On the way nobody steers, and time runs as usual.</summary>
     protected override void OnActivity()
     {
+        PlayerControlManager.Instance.SetControllable(false);
+        TimeManager.Instance.NormalSpeed();
         if (effect != 0) ScreenEffectManager.Instance.CreateScreenEffect(effect);
         GameInterface.Instance.DoRoutine(_ => SwitchBattle());
     }
@@ -24,59 +29,33 @@ public abstract class SpaceChange : GameState
     {
         yield return Wait.Seconds(time);
         // Another scene may have been loaded meanwhile.
-        if (GameStateManager.Instance.pCurrentGS != this) yield break;
-        RoleService.Instance.ClearRole();
-        EnvironmentManager.Instance.ReleaseEnvironment();
-        Change();
+        if (States.pCurrentGS == this) Change();
     }
 
     protected abstract void Change();
 }
 
-/// <summary>From a run to the battle space.</summary>
-public abstract class ToBattle(EGameState state, EGameMode mode, SectionSpace from) : SpaceChange(state, mode, 10004, 1.4f)
+/// <summary>Puts the run aside.</summary>
+public abstract class ToSubSpace(EGameState state, SubSpaceState goal, uint effect, float time) : SpaceChange(state, goal.pGameMode, effect, time)
 {
     protected override void Change()
     {
-        PetService.Instance.ClearAllPets();
-        from.HideSectionRoad();
-        GetUIPage<DLGamePanel>()?.Hide(); // the battle has buttons of its own
-        GameStateManager.Instance.SwitchGS(new GSBattle(pGameMode));
+        (States.pFirstAside as RunnerState)?.PutAside();
+        States.SwitchGS(goal);
     }
 }
 
-public sealed class GSG2B() : ToBattle(EGameState.GSG2B, EGameMode.NormalGame, CreateSectionManager.Instance);
-
-public sealed class GSE2B() : ToBattle(EGameState.GSE2B, EGameMode.EndlessGame, CreateEndlessSectionManager.Instance);
-
-/// <summary>From the battle space back to the run.</summary>
-public abstract class FromBattle(EGameState state, EGameMode mode, uint effect) : SpaceChange(state, mode, effect, 1.4f)
+/// <summary>The run that was put aside goes on, and ends the sub-space.</summary>
+public abstract class FromSubSpace(EGameState state, EGameMode mode, uint effect, float time) : SpaceChange(state, mode, effect, time)
 {
-    protected override void Change()
-    {
-        CreateBattleSpaceManager.Instance.ExitGameScene();
-        GameStateManager.Instance.PopSwitchGS();
-        GetUIPage<DLGamePanel>()?.Show();
-    }
+    protected override void Change() => States.PopSwitchGS();
 }
 
-public sealed class GSB2G() : FromBattle(EGameState.GSB2G, EGameMode.NormalGame, 0);
+// From a stage (G) or an endless run (E) to the battle space (B) or the lottery space (L), and back.
 
-public sealed class GSB2E() : FromBattle(EGameState.GSB2E, EGameMode.EndlessGame, 10004);
-
-/// <summary>From a stage to the lottery space.</summary>
-public sealed class GSG2L() : SpaceChange(EGameState.GSG2L, EGameMode.NormalGame, 10007, 0.7f)
-{
-    protected override void Change()
-    {
-        MonsterManager.Instance.HideMonster();
-        CreateSectionManager.Instance.HideSectionRoad();
-        GameStateManager.Instance.SwitchGS(new GSLottery(pGameMode));
-    }
-}
-
-/// <summary>From the lottery space back to the stage, which clears the space away when it goes on.</summary>
-public sealed class GSL2G() : SpaceChange(EGameState.GSL2G, EGameMode.NormalGame, 10007, 0.7f)
-{
-    protected override void Change() => GameStateManager.Instance.PopSwitchGS();
-}
+public sealed class GSG2B() : ToSubSpace(EGameState.GSG2B, new GSBattle(EGameMode.NormalGame), 10004, 1.4f);
+public sealed class GSE2B() : ToSubSpace(EGameState.GSE2B, new GSBattle(EGameMode.EndlessGame), 10004, 1.4f);
+public sealed class GSG2L() : ToSubSpace(EGameState.GSG2L, new GSLottery(EGameMode.NormalGame), 10007, 0.7f);
+public sealed class GSB2G() : FromSubSpace(EGameState.GSB2G, EGameMode.NormalGame, 0, 1.4f);
+public sealed class GSB2E() : FromSubSpace(EGameState.GSB2E, EGameMode.EndlessGame, 10004, 1.4f);
+public sealed class GSL2G() : FromSubSpace(EGameState.GSL2G, EGameMode.NormalGame, 10007, 0.7f);

@@ -16,12 +16,6 @@ public abstract class SubSpaceState : RunnerState
         base.OnGameStateUpdate(deltaTime);
     }
 
-    /// <summary>Only once a runner is there: otherwise the car, which waits in the stage, would count as having passed the end.</summary>
-    protected override void OnGameStateLateUpdate(float deltaTime)
-    {
-        if (RoleService.Instance.GetRunningRole() != null) base.OnGameStateLateUpdate(deltaTime);
-    }
-
     void CalDistance(Role role)
     {
         var run = GameData.Instance;
@@ -44,12 +38,9 @@ public abstract class SubSpaceState : RunnerState
     /// <summary>The state that follows; null: none, and the sub-space stays.</summary>
     protected abstract GameState? WayBack();
 
-    protected override void OnGameStateGoingUnload() => ClearRes();
-
-    protected virtual void ClearRes()
+    protected override void OnGameStateDestroy()
     {
-        RoleService.Instance.ClearRole();
-        EnvironmentManager.Instance.ReleaseEnvironment();
+        ClearRole();
         pSpace.ExitGameScene();
     }
 }

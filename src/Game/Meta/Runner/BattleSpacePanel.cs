@@ -143,7 +143,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
             DistanceSlider?.Value = 1 - left / way;
         }
         MonsterInfoOB?.UpdateShowInfo();
-        var boss = BossManager.Instance.pBoss;
+        var boss = CreateBattleSpaceManager.Instance.pBossManager.pBoss;
         BossInfoOB?.SetActive(boss.Alive());
         if (boss.Alive()) BossHPShow(boss.pMaxHP, boss.pCurrentHP);
     }

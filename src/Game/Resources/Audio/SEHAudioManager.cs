@@ -14,6 +14,7 @@ public sealed class SEHAudioManager : Component, IPause
 
     readonly Dictionary<string, SEHAudioUnit> AudioDic = [];
     float mPitchValue = 1, mPitchTime;
+    List<SoundSource> mPaused = [];
 
     public static SEHAudioManager Instance
     {
@@ -99,21 +100,31 @@ public sealed class SEHAudioManager : Component, IPause
     /// <summary>All but the music.</summary>
     public void StopAllAudio() => Each(AudioType.Sound, static unit => unit.Stop());
 
-    /// <summary>The sounds that would never end: an engine, a plane, a magnet.</summary>
-    /// <returns>The names of those that were heard.</returns>
-    public List<string> StopLoops()
+
+    // Sounds that would never end: an engine, a plane, a magnet
+
+    public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });
+
+    /// <summary>Those that are heard rest until <see cref="LetGo"/>.</summary>
+    public List<SoundSource> HoldLoops()
     {
-        List<string> heard = [.. AudioDic.Values.Where(unit => unit is { pAudioType: AudioType.Sound, pAudioSource: { Loop: true, IsPlaying: true } }).Select(unit => unit.pAudioId)];
-        heard.ForEach(StopAudio);
-        return heard;
+        List<SoundSource> held = [];
+        Each(AudioType.Sound, unit => { if (unit.pAudioSource is { Loop: true, IsHeard: true } source) held.Add(source); });
+        foreach (var source in held) source.Pause();
+        return held;
     }
 
-    void IPause.OnAppGlobalPause(bool pause) => Each(AudioType.Sound, unit =>
+    public static void LetGo(List<SoundSource> held)
     {
-        if (unit.pAudioSource is not { Loop: true } source) return;
-        if (pause) source.Pause();
-        else source.Resume();
-    });
+        foreach (var source in held) source.Resume();
+        held.Clear();
+    }
+
+    void IPause.OnAppGlobalPause(bool pause)
+    {
+        if (pause) mPaused = HoldLoops();
+        else LetGo(mPaused);
+    }
 
     public void StopBackground() => Each(AudioType.BgMusic, static unit => unit.Stop());
     public void MuteBackground(bool isMute) => Each(AudioType.BgMusic, unit => unit.Mute(isMute));

@@ -5,6 +5,9 @@ public abstract class BossLogic(MonsterBoss boss, EBossLogicType type, int id) :
 {
     public EBossLogicType pLogicType => type;
     public int pLogicId => id;
+
+    /// <summary>What it has thrown.</summary>
+    public virtual void TakeBack() { }
 }
 
 public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new()
@@ -147,7 +150,9 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
         mNextTime = 0;
     }
 
-    protected override void OnDeactive()
+    protected override void OnDeactive() => TakeBack();
+
+    public override void TakeBack()
     {
         foreach (var bomb in mAttackItemList.ToArray()) bomb.Recycle(true);
     }
@@ -191,6 +196,7 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
             bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
             AddItem(bomb);
             bomb.SetListener(this);
+            bomb.Thrower = Owner;
             bomb.Init();
         }
     }

@@ -1,10 +1,8 @@
 namespace FiveLanes.Game;
 
-/// <summary>The boss on the road, if there is one.</summary>
+/// <summary>The boss of a road, if there is one. It comes, waits and goes with its road.</summary>
 public sealed class BossManager : SystemBase, IItemNotify
 {
-    public static BossManager Instance => World.Current.Single<BossManager>();
-
     public MonsterBoss? pBoss { get; private set; }
 
     /// <summary>One at a time.</summary>
@@ -25,7 +23,6 @@ public sealed class BossManager : SystemBase, IItemNotify
         pBoss.SetBossData(data);
         AddItem(pBoss);
         pBoss.Init();
-        SystemManager.Instance.AddSystemBase(this);
     }
 
     public void AddItem(XCItemBase item) => item.SetListener(this);
@@ -37,6 +34,10 @@ public sealed class BossManager : SystemBase, IItemNotify
         pBoss = null;
     }
 
+    public void Show(bool show)
+    {
+        if (pBoss.Alive()) pBoss.Object.SetActive(show);
+    }
+
     protected override void OnSystemUpdate(float deltaTime) => pBoss?.ItemUpdate(deltaTime);
-    protected override void OnSystemLevelGoingUnload() => Release();
 }

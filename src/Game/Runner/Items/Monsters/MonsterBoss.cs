@@ -85,6 +85,9 @@ public sealed class MonsterBoss : XCObstacleBase
     /// <summary>Neither comes near enough to it to send it off the road.</summary>
     protected override void OnGetItem(Vector3 deltaDis) { }
 
+    /// <summary>Hidden or gone, it leaves nothing on the road.</summary>
+    protected override void OnDisabled() => mCurrentLogic?.TakeBack();
+
     protected override void OnRecycle()
     {
         base.OnRecycle();

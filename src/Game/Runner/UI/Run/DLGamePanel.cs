@@ -51,9 +51,9 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         AddPerScore?.SetText($"{Run.AddPerScore}%");
         AddPerScore?.SetActive(Run.AddPerScore != 0);
         DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
-        (UICurScore, UINextScore) = (0, 0);
+        UICurScore = UINextScore = Run.Score; // after a battle it goes on
         DistanceSlider?.Value = 0;
-        countScore?.value = 0;
+        countScore?.value = (uint)UICurScore;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.RegisterNotify(this);
 

@@ -13,7 +13,6 @@ public sealed partial class HostCarAI
     readonly ThrillingPassData mFrontObstacle = new();
     bool mIsThrillingPass;
 
-
     HostPlayerCar Player => (HostPlayerCar)pAttachCar;
 
     void ResetHazards()
@@ -138,12 +137,13 @@ public sealed partial class HostCarAI
 
     static int SideOf(EGestureType gesture) => gesture switch { EGestureType.Left => -1, EGestureType.Right => 1, _ => 0 };
 
-    bool IsAtEdge(int side) => side < 0 ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide();
+    /// <summary>Not over the road's edge, nor while it is put aside with its road.</summary>
+    bool CanTurn(int side) => Car.ActiveInTree && side != 0 && !(side < 0 ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide());
 
     public void onDoGesture(EGestureType gesture)
     {
         var side = SideOf(gesture);
-        if (side == 0 || IsAtEdge(side)) return;
+        if (!CanTurn(side)) return;
         ChangeLine(side);
         if (side < 0) HeroManager.Instance.pHeroPlayer?.TurnLeft();
         else HeroManager.Instance.pHeroPlayer?.TurnRight();
@@ -155,7 +155,7 @@ public sealed partial class HostCarAI
     public void onHoldGesture(EGestureType gesture)
     {
         var side = SideOf(gesture);
-        if (!IsAtEdge(side) && pRoadChecker.CanGoOnChange(mMovingVector, side)) ChangeLine(side);
+        if (CanTurn(side) && pRoadChecker.CanGoOnChange(mMovingVector, side)) ChangeLine(side);
     }
 
     // Boosts

@@ -204,10 +204,16 @@ public abstract partial class Role
         pCurAnimState = Run.PreAnimState;
         if (pCurAnimState == EnumDataDef.AnimState.bed2) AnimController.Bed2();
         else if (pCurAnimState == EnumDataDef.AnimState.bed1) AnimController.DashBed1();
+        ShowHelpers();
+        if (Run.pIsWin) ShowWin();
+    }
+
+    /// <summary>Shield and magnet of the run are at work with this figure, too.</summary>
+    public void ShowHelpers()
+    {
         if (Run.IsShield) Shield();
         else CancelShield();
         if (Run.magnetTime > 0) Magnet(0);
         else MagnetOver();
-        if (Run.pIsWin) ShowWin();
     }
 }

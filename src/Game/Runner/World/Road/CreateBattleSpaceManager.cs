@@ -14,14 +14,17 @@ public sealed class CreateBattleSpaceManager : SubSpace
 
     public static CreateBattleSpaceManager Instance => World.Current.Single<CreateBattleSpaceManager>();
 
-    public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => BossManager.Instance.CreateBoss(bossId), null);
+    public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => pBossManager.CreateBoss(bossId), null);
 
-    protected override void OnSystemUpdate(float deltaTime) => mCreateBossTimer?.Update(deltaTime);
+    protected override void OnSystemUpdate(float deltaTime)
+    {
+        base.OnSystemUpdate(deltaTime);
+        mCreateBossTimer?.Update(deltaTime);
+    }
 
     public override void ExitGameScene()
     {
         base.ExitGameScene();
-        BossManager.Instance.Release();
         mCreateBossTimer = null;
     }
 }

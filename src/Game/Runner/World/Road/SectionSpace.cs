@@ -10,6 +10,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     readonly List<SectionObject> mSectionList = [];
     GameBackgroundControl? mBackgroundControl;
 
+    public BossManager pBossManager { get; } = new();
+
     public IReadOnlyList<SectionObject> pSectionList => mSectionList;
 
     /// <summary>The one that the player came onto last.</summary>
@@ -55,6 +57,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     {
         ResetScenery();
         foreach (var section in mSectionList) section.Show();
+        pBossManager.Show(true);
     }
 
     protected abstract void ResetScenery();
@@ -64,11 +67,13 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     {
         RemoveBackground();
         foreach (var section in mSectionList) section.Hide();
+        pBossManager.Show(false);
     }
 
     public virtual void ExitGameScene()
     {
         RemoveBackground();
+        pBossManager.Release();
         foreach (var section in mSectionList) section.Destroy();
         mSectionList.Clear();
         pCurrentSection = null;
@@ -112,6 +117,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     }
 
     protected abstract void CreateNextSection();
+
+    protected override void OnSystemUpdate(float deltaTime) => pBossManager.Update(deltaTime);
 
     protected override void OnSystemLateUpdate(float deltaTime)
     {
