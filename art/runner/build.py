@@ -128,7 +128,7 @@ class Game:
 
     def endless(self, run):
         start, *others = self.add(run)
-        return {"startGroup": start, "roadSection": start, "count": len(others), "runRate": 20, "runRateMax": 28}
+        return {"startGroup": start, "roadSection": start, "count": len(others), "runRate": 20, "runRateMax": 24 + 2 * LANDS.index(run.land)}
 
     def write(self, stages, spaces, endless):
         self.templates()

@@ -31,7 +31,7 @@ sealed class Course(string? saves = null) : Stadium(saves)
             if (Traveller.Current is { } player)
             {
                 var left = player.Life.Left;
-                if (left < hearts) run.Hits += hearts - left;
+                if (left < hearts) run.HitBy.Add(pilot.Culprit);
                 (hearts, run.HeartsLeft) = (left, left);
                 if (GameStateManager.Instance.pCurrentGS is GSGame or GSEndless) run.Way = player.Body.Position.Z;
                 stood = player.Body.Position == place ? stood + Clock.TickTime : 0;

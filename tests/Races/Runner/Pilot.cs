@@ -38,9 +38,10 @@ sealed class Pilot(World world, Habits habits, int seed)
     };
 
     /// <summary>Something on the road. Its speed is what it did since the last look.</summary>
-    sealed class Thing(SceneObject body, float worth, Way way)
+    sealed class Thing(SceneObject body, float worth, Way way, bool hurts)
     {
         public readonly SceneObject Body = body;
+        public readonly bool Hurts = hurts;
         public readonly float Worth = worth;
         public readonly Way Way = way;
         public float Speed, SeenAt = float.NaN;
@@ -54,6 +55,9 @@ sealed class Pilot(World world, Habits habits, int seed)
     int ticks, protectedFields;
     float protectedUntil, seenAt, speed, pendingIn;
     Key? held, pending;
+
+    /// <summary>What must have hit the runner just now.</summary>
+    public string Culprit => things.Values.Where(thing => thing.Hurts && thing.Body.Alive()).MinBy(thing => Math.Abs(thing.Body.Position.Z - seenAt))?.Body.Name ?? "?";
 
     /// <summary>Once a tick.</summary>
     public void Steer()
@@ -114,7 +118,7 @@ sealed class Pilot(World world, Habits habits, int seed)
         if (!things.TryGetValue(body, out var thing))
         {
             var overlooked = habits.Overlooks > 0 && value <= Hop && (things.Count + ticks + seed) % habits.Overlooks == 0;
-            things[body] = thing = new(body, overlooked ? 0 : value, way);
+            things[body] = thing = new(body, overlooked ? 0 : value, way, value <= Hop);
         }
         if (!float.IsNaN(thing.SeenAt)) thing.Speed = (body.Position.Z - thing.SeenAt) / (LookEvery * Clock.TickTime);
         thing.SeenAt = body.Position.Z;

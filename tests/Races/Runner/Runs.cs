@@ -6,7 +6,8 @@ namespace FiveLanes.Races;
 /// <summary>How a run of the runner game went.</summary>
 sealed record Run(int Stage, Habits Habits, int Seed)
 {
-    public int HeartsLeft, Hits, Revives, Coins, Stars, Score;
+    public readonly List<string> HitBy = [];
+    public int HeartsLeft, Revives, Coins, Stars, Score;
     public float Time, Way;
     public string? Fault;
 }
@@ -37,12 +38,12 @@ static class Runs
         workers.ForEach(worker => worker.Join());
         saves.Delete(recursive: true);
 
-        Console.WriteLine("stage   driver  no revive  revives   hits hearts  coins  score  stars   time    way");
+        Console.WriteLine("stage   driver  no revive  revives   hits hearts  coins  score  stars   time    way  hit by");
         foreach (var runs in all.GroupBy(run => (run.Stage, run.Habits.Name)))
         {
             Console.WriteLine($"{(runs.Key.Stage == Endless ? "endless" : runs.Key.Stage),-8}{runs.Key.Name,-7}{runs.Average(run => run.Revives == 0 ? 100 : 0),10:f0}%"
-                + $"{Mean(run => run.Revives),9}{Mean(run => run.Hits),7}{Mean(run => run.HeartsLeft),7}{runs.Average(run => run.Coins),7:f0}{runs.Average(run => run.Score),7:f0}"
-                + $"{Mean(run => run.Stars),7}{Mean(run => run.Time),7}{runs.Average(run => run.Way),7:f0}");
+                + $"{Mean(run => run.Revives),9}{Mean(run => run.HitBy.Count),7}{Mean(run => run.HeartsLeft),7}{runs.Average(run => run.Coins),7:f0}{runs.Average(run => run.Score),7:f0}"
+                + $"{Mean(run => run.Stars),7}{Mean(run => run.Time),7}{runs.Average(run => run.Way),7:f0}  {string.Join(", ", runs.SelectMany(run => run.HitBy).CountBy(what => what).OrderByDescending(hits => hits.Value).Take(4).Select(hits => $"{hits.Key} {hits.Value}"))}");
 
             string Mean(Func<Run, float> what) => runs.Average(what).ToString("f1");
         }
