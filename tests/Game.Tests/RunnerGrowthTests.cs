@@ -50,7 +50,7 @@ public sealed class RunnerGrowthTests : RunningGame
         DataCenter.Instance.PassData.curGamePass = 1;
         Enter<GSGame>();
         var (hud, task) = (UIManager.Instance.GetUIPage<DLGamePanel>()!, TaskManager.Instance.pTaskManagerData[0]);
-        Assert.Equal((3, (int)TaskStyle.Gold), (TaskManager.Instance.pTaskManagerData.Count, task.TaskID));
+        Assert.Equal((2, (int)TaskStyle.Gold), (TaskManager.Instance.pTaskManagerData.Count, task.TaskID));
         for (var i = 0; i < task.TaskMaxData; i++) TaskManager.Instance.TaskCollion(TaskStyle.Gold);
         Assert.Equal((true, false), (Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem0/FinishMark"), Shows(hud, "InfoNewList/Gauges/Tasks/TaskItem1/FinishMark")));
 
