@@ -13,7 +13,7 @@ sealed class Tour(GameWindow window, string folder = "")
         press PATH                  presses a button of the page on top; a wrong path lists those that are there
         tap KEY                     Left, Right, Up, Down, Enter, Escape ...
         wait SECONDS [PICTURES]     lets time pass, with so many pictures on the way
-        race LEVEL [child|master]   drives a whole race; 14 is level 1 at difficulty 4
+        race LEVEL [child|master]   drives a whole race: 10 to 14 championship, 20 to 24 fruit, by difficulty; 30 endless
         run STAGE                   begins a stage of the runner game; "run endless" the endless run
         """;
 

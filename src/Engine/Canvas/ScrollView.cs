@@ -92,7 +92,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         return Movement == MovementType.Unrestricted ? place : Free(Vector2.Clamp(place, start - room, start));
     }
 
-    /// <summary>Limits a place to where the content may be. In a direction in which it fits, it stays at its anchor.</summary>
+    /// <summary>Keeps the present place in directions in which there is nothing to scroll.</summary>
     Vector2 Free(Vector2 place)
     {
         var (old, room) = (Place, Room);
