@@ -37,7 +37,7 @@ public class CMCarBase
     public bool IsMax =>
         pCurAcceLvl >= GetMaxAcceLvl() && pCurSpeedLvl >= GetMaxSpeedLvl() && pCurNO2Lvl >= GetMaxNO2Lvl() && pCurDefLvl >= GetMaxDefLvl();
 
-    // What the present levels are worth in a race.
+    // The values that the present levels give in a race.
     public float GetSpeedVal() => Row.pGetSpeedVal[pCurSpeedLvl];
     public float GetAcceVal() => Row.pGetAcceVal[pCurAcceLvl];
     public float GetNO2Val() => Row.pGetNO2Val[pCurNO2Lvl];

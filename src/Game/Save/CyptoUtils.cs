@@ -2,7 +2,7 @@ using System.Text;
 
 namespace FiveLanes.Game;
 
-/// <summary>Scrambles what goes to the activity server and comes from it; no protection, only not plain to read.</summary>
+/// <summary>Scrambles messages to and from the activity server. This is no protection, they just can't be read at a glance.</summary>
 public static class CyptoUtils
 {
     const int ENCRYPT_OFFECT = 3; // bits, 1 to 7

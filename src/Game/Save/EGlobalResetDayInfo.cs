@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What is counted anew each day, for the daily tasks.</summary>
+/// <summary>Counters for the daily tasks, which start at 0 each day.</summary>
 public enum EGlobalResetDayInfo
 {
     DayCollectCoin = 30001,

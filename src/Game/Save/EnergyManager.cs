@@ -14,7 +14,7 @@ public sealed class EnergyManager : SystemBase
     static int Energy => Player.GetPropNum(RunnerProp.Energy);
     static bool IsFull => Energy >= Tuning.energyMaxRecoverTime;
 
-    /// <summary>Since the last point.</summary>
+    /// <summary>Time since the last point.</summary>
     static TimeSpan Passed => World.Current.Date() - Player.EngeryTime;
 
     protected override void OnSystemUpdate(float deltaTime)
@@ -22,7 +22,7 @@ public sealed class EnergyManager : SystemBase
         if (!IsFull && EngeryCount() is > 0 and var earned) EngeryAdd(earned);
     }
 
-    /// <summary>What a new player has.</summary>
+    /// <summary>Stamina of a new player.</summary>
     public int EneryInit() => Tuning.energyStartValue;
 
     /// <summary>Points earned since the last one was added; the first one after 0 takes longer.</summary>
@@ -35,7 +35,7 @@ public sealed class EnergyManager : SystemBase
         return minutes >= first ? 1 + (minutes - first) / each : 0;
     }
 
-    /// <summary>Adds points up to the cap; the time until the next one starts anew.</summary>
+    /// <summary>Adds points up to the cap; the wait for the next one starts again.</summary>
     public void EngeryAdd(int count)
     {
         var player = Player;
@@ -58,7 +58,7 @@ public sealed class EnergyManager : SystemBase
     /// <summary>Seconds as "02:05".</summary>
     public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
 
-    /// <summary>Pays for a run and starts it, also out of another one.</summary>
+    /// <summary>Pays for a run and starts it, also from within another run.</summary>
     public void Begin<T>() where T : GameState, new()
     {
         Pay();

@@ -23,7 +23,7 @@ static class Entry
         return $"{entry.AsSpan(0, place.Start.Value)}{value}{entry.AsSpan(place.End.Value)}";
     }
 
-    /// <summary>Entries "from…", "from+1…", up to and with the last id.</summary>
+    /// <summary>One entry for each id from the first to the last, all with the same text after the id.</summary>
     public static List<string> Row(int from, int last, string rest) =>
         [.. Enumerable.Range(from, last - from + 1).Select(id => id + rest)];
 

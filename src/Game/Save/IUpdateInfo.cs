@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>Hears of every change of the player's record.</summary>
+/// <summary>Is told of every change of the player's record.</summary>
 public interface IUpdateInfo
 {
     void UpdatePlayerInfo(RCPlayerData pd);
 }
 
-/// <summary>Hears the date of the time service, or the device's when there is none.</summary>
+/// <summary>Is told the date of the time service, or the device's when there is none.</summary>
 public interface IUpdateRealTime
 {
     void UpdateRealTime(DateTime nowTime);

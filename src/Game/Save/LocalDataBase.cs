@@ -30,8 +30,8 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     public virtual void Save() => File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form)));
 
     /// <summary>
-    /// Takes the values of the file, or writes it when there is none; what the file lacks stays as it is. Throws when the file can't
-    /// be read; the record stays as it was then, and the next save keeps that file aside.
+    /// Reads the values of the file, or writes it when there is none. Values that the file lacks stay as they are. Throws when
+    /// the file can't be read; the record stays as it was then, and the next save keeps that file aside.
     /// </summary>
     public virtual void Load()
     {

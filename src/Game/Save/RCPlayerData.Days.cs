@@ -73,7 +73,7 @@ public sealed partial class RCPlayerData
 
     public void SetResetInfo(EGlobalResetDayInfo id, int num) => SetResetInfo((int)id, num);
 
-    // Sign-in. Its gate goes by the device's clock and lives in the preferences; the present is in this record.
+    // Sign-in. When it is due is kept in the preferences, by the device's clock; its reward is in this record.
 
     /// <summary>Whether the player may sign in now: once in 24 hours.</summary>
     public bool IsCanSign()
@@ -82,7 +82,7 @@ public sealed partial class RCPlayerData
         var now = World.Current.Date();
         if (!store.Has("IsFirstOpen") || GetSubHours(PeriodStart(), now) >= 24)
             store.Set(("IsFirstOpen", "1"), ("TimeString", $"{now.ToBinary()}"), ("CanSignIn", "1"), ("SigningIn", "0"));
-        // Used up only when this record counts it: after a crash before that the player signs in again.
+        // It is used up only when this record has counted it: after a crash before that the player can sign in again.
         else if (store.GetInt("SigningIn") is > 0 and var number && number <= pSignCount) store.Set(("CanSignIn", "0"), ("SigningIn", "0"));
         return store.GetInt("CanSignIn") == 1;
 

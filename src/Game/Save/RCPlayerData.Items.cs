@@ -10,7 +10,7 @@ public sealed partial class RCPlayerData
 
     const string NoProp = "没有这个道具 ID=", NoRole = "没有这个角色 ID=", NoGoods = "没有这个商品 ID=", NoCar = "不存在该车辆在拥有车列表,id=";
 
-    /// <summary>Grants anything: a role, a car, or so many of an item.</summary>
+    /// <summary>Gives anything: a role, a car, or a number of items.</summary>
     public void AddAll(int id, int num)
     {
         if (!IsPropInfo(id)) SetRoleUnlock(id);

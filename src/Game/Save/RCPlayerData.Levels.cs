@@ -51,7 +51,7 @@ public sealed partial class RCPlayerData
 
     public void RecordDegree(int type, int exp) => pRecordUniqueDegree = $"{type}|{exp}";
 
-    /// <summary>Experience for the difficulty just raced; null and an error line when there is none.</summary>
+    /// <summary>Experience for the difficulty of the last race; null, and a report, when there is none.</summary>
     static int? WonExperience(int raceRank)
     {
         var awards = GlobalInitValue.pWinLevelExp;

@@ -8,7 +8,7 @@ public sealed partial class RCPlayerData
     /// <summary>The role that drives no other car than its own.</summary>
     public const int SpecialRole = 4101, SpecialCar = 14101;
 
-    /// <summary>Date of what has never happened.</summary>
+    /// <summary>Date that stands for "never".</summary>
     const string LongAgo = "2/23/2016 7:59:57 PM";
 
     static readonly int[] Roles = [FirstRole, 2101, 3101, SpecialRole, 5101];
@@ -16,7 +16,7 @@ public sealed partial class RCPlayerData
     /// <summary>The edition in which everything is open from the start.</summary>
     static bool AllOpen => SystemCaller.Instance.BTOffice == 1;
 
-    /// <summary>Everything back to the start, but the holiday lists.</summary>
+    /// <summary>Sets everything to the start, except the holiday lists.</summary>
     public void InitPlayerData()
     {
         InitValues();
@@ -81,8 +81,8 @@ public sealed partial class RCPlayerData
     }
 
     /// <summary>
-    /// Gives every list that has one entry for each id those that it lacks: at the start all, in a loaded record what the game has
-    /// got since.
+    /// Adds missing entries to the lists that have one for each id: all of them in a new record, in a loaded one those of ids that
+    /// are new in the game.
     /// </summary>
     void Complete()
     {

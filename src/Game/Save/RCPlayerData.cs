@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The player's record in the racing game. Its rules don't save by themselves: whoever changed it hands it to
-/// <see cref="RCUILogic.SetPlayerData"/>, which saves and tells the pages, or calls Save.
+/// The player's record in the racing game. Its operations don't save by themselves: after a change, call
+/// <see cref="RCUILogic.SetPlayerData"/>, which saves and tells the pages, or Save.
 /// </summary>
 public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
 {
@@ -58,7 +58,7 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
     public int OfficialPanelOut;
     /// <summary>The chosen car, see <see cref="CarOf"/>.</summary>
     public int pInGameCarName;
-    /// <summary>Of all endless races together.</summary>
+    /// <summary>Metres of all endless races together.</summary>
     public int pDistanceCount;
     public int pBestEndlessDis;
     public string pRankName = "";

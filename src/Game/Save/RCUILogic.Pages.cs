@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Pages at hand, and the role and car of the menu scene.
+// Quick access to pages, and the role and car of the menu scene.
 public sealed partial class RCUILogic
 {
     CMMainScene? mMainScene;
@@ -11,7 +11,7 @@ public sealed partial class RCUILogic
     public CMMainScene? GetMainScene() => Page(ref mMainScene);
     public CMMainPanel? GetMainPanel() => Page(ref mMainPanel);
 
-    /// <summary>A page may have gone with its scene.</summary>
+    /// <summary>The known page, looked up again when it was destroyed with its scene.</summary>
     static T? Page<T>(ref T? known) where T : UIBoxBase =>
         known.Alive() ? known : known = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>();
 
@@ -37,11 +37,11 @@ public sealed partial class RCUILogic
 
     // Places on the canvas, in its units from the middle
 
-    /// <summary>Where a point of the screen lies.</summary>
+    /// <summary>Place of a point of the screen.</summary>
     public Vector2 GetUIAdjustPos(Vector3 screenPos, Vector2 offsetPos) =>
         UIManager.Instance.pUIPageRoot?.Get<Rect>() is { } canvas ? TransformUIPos(new(screenPos.X, screenPos.Y), canvas) + offsetPos : offsetPos;
 
-    /// <summary>Where a thing of the world is seen.</summary>
+    /// <summary>Place where a thing of the world is seen.</summary>
     /// <param name="targetCamera">Sees the thing; without one the camera of the pages.</param>
     public Vector2 GetUIAdjustPos(SceneObject targetTrans, Vector2 offsetPos, Camera? targetCamera = null) =>
         (targetCamera ?? UIManager.Instance.pUICamera) is { } camera ? GetUIAdjustPos(camera.WorldToScreen(targetTrans.Position), offsetPos) : offsetPos;
@@ -61,7 +61,7 @@ public sealed partial class RCUILogic
         return tier + 1;
     }
 
-    // Words that have no place in a child's game
+    // Words that don't belong in a child's game
 
     const int LinesATick = 20;
 
@@ -81,6 +81,6 @@ public sealed partial class RCUILogic
         }
     }
 
-    /// <summary>Whether a text holds one of the words that are no names for the leaderboard.</summary>
+    /// <summary>Whether a text contains a word that is refused in names on the leaderboard.</summary>
     public bool SensityWords(string text) => mListWords.Any(text.Contains);
 }

@@ -45,7 +45,7 @@ public sealed partial class RCUILogic
         static void Offer(List<int> gifts) => UIManager.Instance.GiftClickList(gifts, null, 1);
     }
 
-    /// <summary>The finish, then the result page. Who leaves the race meanwhile gets none.</summary>
+    /// <summary>The finish, then the result page. A player who leaves the race meanwhile doesn't see it.</summary>
     public void DisplayVictoryPanel()
     {
         GetGamePanel()?.DisplayPassGame();

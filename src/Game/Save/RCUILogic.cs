@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the pages of the racing game share: news of the player's record, each other, and the race's events.</summary>
+/// <summary>What the pages of the racing game share: changes of the player's record, access to each other, and the race's events.</summary>
 public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
 {
     readonly List<IUpdateInfo> mNotifyListData = [];
@@ -13,7 +13,9 @@ public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
 
     public void UnregisterNotify(IUpdateInfo notify) => mNotifyListData.Remove(notify);
 
-    /// <summary>Saves the changed record and tells all who registered. Who comes or goes meanwhile counts from the next time on.</summary>
+    /// <summary>
+    /// Saves the changed record and calls all listeners. One that is added or removed meanwhile counts from the next time on.
+    /// </summary>
     public void SetPlayerData(RCPlayerData pd)
     {
         pd.Save();
@@ -31,7 +33,9 @@ public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
 
     public void UnRegisterNotifyNetTime(IUpdateRealTime notify) => mListNotifyRealTime.Remove(notify);
 
-    /// <summary>Asks the time service of the setting "TimeServer" once; without an answer the device's date goes to the listeners.</summary>
+    /// <summary>
+    /// Asks the time service of the setting "TimeServer" once; without an answer the device's date goes to the listeners.
+    /// </summary>
     public void SetRealTime() => GameInterface.Instance.DoRoutine(_ => AskTime());
 
     IEnumerator<Wait> AskTime()

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Comes after a free toy and leads to the next one.</summary>
 public sealed class CMFreeAwardPanel : UIBoxBase
 {
-    /// <summary>Row of the toy that was there.</summary>
+    /// <summary>Row of the toy that was given.</summary>
     public int pId { get; set; }
 
     public override void OnCreate()

@@ -2,10 +2,10 @@ namespace FiveLanes.Game;
 
 public enum EToyType { ADType, AwardType }
 
-/// <summary>Tells of a free toy: that it will come, or that it is there. The page itself gives nothing.</summary>
+/// <summary>Announces a free toy, or says that it can be taken. The page itself gives nothing.</summary>
 public sealed class CMFreeToyPanel : UIBoxBase
 {
-    /// <summary>So many awards are told to the seller, each by its number.</summary>
+    /// <summary>This many awards are reported to the seller, each by its number.</summary>
     const int CountedAwards = 10;
 
     UIButton? mBtnSure, mBtnAward;

@@ -26,7 +26,7 @@ public class CMGetPanel : UIBoxBase
     public override void SetStateData(object? data, UIBoxBase? prePanel)
     {
         base.SetStateData(data, prePanel);
-        // Who opened the page before still waits for its end.
+        // The page was open already: the one who opened it first is told that it has ended.
         CallOnce(ref pHideAction);
         RemoveDynamicElements(true, 1);
         panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => Hide(), null);
@@ -45,7 +45,7 @@ public class CMGetPanel : UIBoxBase
 
     protected virtual void PlayGetSound() => PlaySound("Get");
 
-    /// <summary>A picture; without one the template's own stays.</summary>
+    /// <summary>Picture of the title; when it returns none, the template's own stays.</summary>
     protected virtual string TitleOf(GetPropContextInfo info) => Pictures + (info.ImgName == "Rank" ? "phbjl" : "hdjl");
 
     public override void OnShow()

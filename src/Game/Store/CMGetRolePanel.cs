@@ -25,11 +25,11 @@ public sealed class CMGetRolePanel : UIBoxBase
 
     /// <summary>Shows the first role; the caller shows the page.</summary>
     /// <param name="roles">At least one.</param>
-    /// <param name="listener">Hears of the last role's end, not when the page is closed before.</param>
+    /// <param name="listener">Called after the last role, but not when the page is closed earlier.</param>
     /// <param name="action">Called once, with true, when the page has closed.</param>
     public void setparam(IEnumerable<int> roles, IOnGetRewardFinish? listener, Action<bool>? action)
     {
-        // Who opened the page before still waits for its end.
+        // The page was open already: the one who opened it first is told that it has ended.
         CallOnce(ref pHideAction);
         x_list.Clear();
         foreach (var role in roles) x_list.Enqueue(role);

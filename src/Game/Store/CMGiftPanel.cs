@@ -1,6 +1,8 @@
 namespace FiveLanes.Game;
 
-/// <summary>Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.</summary>
+/// <summary>
+/// Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.
+/// </summary>
 public sealed class CMGiftPanel : UIBoxBase
 {
     const int Free = 4;
@@ -11,7 +13,7 @@ public sealed class CMGiftPanel : UIBoxBase
     /// <summary>The other form of the first one, and its state in the record once it was taken.</summary>
     public const int MonthWOSpecial = 231, SpecialTaken = 4;
 
-    /// <summary>Pack to the purchase action that pays for it; others can't be bought.</summary>
+    /// <summary>For each pack the purchase action that pays for it; other packs can't be bought.</summary>
     static readonly Dictionary<int, int> Orders = new()
     {
         [201] = 2, [202] = 3, [203] = 4, [204] = 5, [205] = 6, [206] = 8, [207] = 9, [208] = 10, [209] = 11, [210] = 12, [211] = 13,
@@ -21,7 +23,7 @@ public sealed class CMGiftPanel : UIBoxBase
     /// <summary>Packs that are sold once.</summary>
     static readonly int[] SoldOnce = [207, 208, 209, 212, 213, 214];
 
-    /// <summary>Where the body stands when orders wait a moment, and when they don't.</summary>
+    /// <summary>Place of the page's middle part when orders wait a moment, and when they don't.</summary>
     [Template] public Vector3 SmallGiftPos { get; set; } = new(0, -30, 0);
     [Template] public Vector3 BigGiftPos { get; set; }
 
@@ -31,7 +33,7 @@ public sealed class CMGiftPanel : UIBoxBase
     DLGiftData? gift;
     Action<bool>? mAction;
 
-    // The button was pressed, the order comes so many real seconds later; and the order is out.
+    // The button was pressed, and the order follows some real seconds later; the order was sent.
     bool sureClick, mIsPay;
     float buyTime;
 
@@ -202,7 +204,7 @@ public sealed class CMGiftPanel : UIBoxBase
             if (!isPaid) return;
             if (isOpen)
             {
-                // What waited behind a paid pack is not offered any more.
+                // Packs that wait behind a paid one are not offered any more.
                 queue.Clear();
                 Hide();
             }
@@ -213,7 +215,7 @@ public sealed class CMGiftPanel : UIBoxBase
     static void Grant(int pack, DLGiftData goods, Action<bool>? done)
     {
         Log.Info("Payment GiftIndex=" + pack);
-        // What is free and no driver isn't shown again.
+        // Free things are not shown again, except drivers.
         if (goods.type == Free && RCPlayerData.Instance.IsPropInfo(goods.getItem.Keys.First()))
         {
             Purse.Give(goods.getItem, Mark);
@@ -221,7 +223,7 @@ public sealed class CMGiftPanel : UIBoxBase
         }
         else Purse.Reward(goods.getItem, takesSeat: true, Mark, done);
 
-        // What is sold once, or once a month.
+        // Remembers that a pack was sold that is sold once, or once a month.
         void Mark()
         {
             var (record, today) = (RCPlayerData.Instance, DateText.Of(TimeManager.Instance.pNewDate));

@@ -42,7 +42,7 @@ public sealed class CMShopItem : UIElement
         DisplayHadUI();
     }
 
-    /// <summary>What is sold once is marked when the player has it, and costs nothing any more.</summary>
+    /// <summary>Marks goods that are sold once and that the player has, and hides their price.</summary>
     public void DisplayHadUI()
     {
         var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1;

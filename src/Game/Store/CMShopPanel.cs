@@ -7,7 +7,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
 
     /// <summary>A press of the move button scrolls by this share of the way.</summary>
     const float MoveStep = 0.5f;
-    const float MoveSpeed = 12; // share of the rest in a second
+    const float MoveSpeed = 12; // part of the remaining way in a second
 
     readonly List<SceneObject> tabMarks = [];
     readonly List<ScrollView> scrolls = [];
@@ -99,7 +99,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     protected override void Update()
     {
         var scroll = scrolls[mCurDisplayId];
-        // The button that scrolls on is there until the end is near.
+        // The button that scrolls on is shown until the end is near.
         mBtnMove?.SetActive(scroll.Room.X > 0 && scroll.Position.X < 0.9f);
         if (mMoveValue is not { } goal) return;
         var at = float.Lerp(scroll.Position.X, goal, Math.Min(1, TimeManager.deltaTime * MoveSpeed));

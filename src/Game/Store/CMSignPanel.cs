@@ -14,7 +14,7 @@ public sealed class CMSignPanel : UIBoxBase
     UIButton? mBtnSign;
     Action<bool>? mHideAction;
 
-    /// <summary>To call once, with true, when the reward of a sign-in has been shown.</summary>
+    /// <summary>Called once, with true, when the reward of a sign-in has been shown.</summary>
     public void SetHideAction(Action<bool>? action) => mHideAction = action;
 
     public override void OnCreate()

@@ -51,7 +51,7 @@ public sealed class CMTaskPanel : UIBoxBase
         }
     }
 
-    /// <param name="isRefresh">Celebrates a higher level than before.</param>
+    /// <param name="isRefresh">Shows an effect when the level is higher than before.</param>
     void RefreshLvl(bool isRefresh)
     {
         var level = RCUILogic.Instance.GetRank(out var goal);

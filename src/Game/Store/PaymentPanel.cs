@@ -1,4 +1,4 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands before the game while the player pays; an edition with a seller shows it.</summary>
+/// <summary>Covers the game while the player pays, in editions with a seller.</summary>
 public sealed class PaymentPanel : PausingPage;

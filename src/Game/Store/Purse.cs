@@ -15,7 +15,7 @@ static class Purse
     /// <summary>The same; says what is missing, and leads to the shop.</summary>
     public static bool Buy(Amount price, Dictionary<int, int>? items = null, Action? also = null) => Has(price) && Pay(price, items, also);
 
-    /// <summary>Takes nothing yet; says what is missing, and leads to the shop.</summary>
+    /// <summary>Only checks the price; when there is too little it says what is missing and leads to the shop.</summary>
     public static bool Has(Amount price)
     {
         if (Record.GetPropNum(price.Id) >= price.Count) return true;
@@ -25,7 +25,7 @@ static class Purse
 
     public static string NameOf(int currency) => (EGlobalPropID)currency switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
 
-    /// <summary>Who can't read the message gets there all the same. A race has no shop.</summary>
+    /// <summary>The shop opens after the message, also for children who can't read it. In a race there is no shop.</summary>
     static void ToShop(int missing)
     {
         if (!GameSceneManager.InRace) UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? UICostInfo.StaminaPage : UICostInfo.CoinPage);
@@ -39,7 +39,7 @@ static class Purse
     }
 
     /// <summary>Gives and shows.</summary>
-    /// <param name="takesSeat">A new driver becomes the one in play, unless there is a race on.</param>
+    /// <param name="takesSeat">A new driver becomes the player's, unless a race is on.</param>
     /// <param name="done">Called once, with true, after the display.</param>
     public static void Reward(Dictionary<int, int> items, bool takesSeat = false, Action? also = null, Action<bool>? done = null)
     {
@@ -72,7 +72,7 @@ static class Purse
 
     static bool IsDriver(int id) => !Record.IsPropInfo(id);
 
-    /// <summary>In memory only.</summary>
+    /// <summary>Changes the record in memory.</summary>
     static void Change(Dictionary<int, int> items, Action? also)
     {
         also?.Invoke();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shop rows that cost nothing but presses. How many are left is kept in the preferences.</summary>
+/// <summary>Shop rows that are paid with presses of their button. How many are left is kept in the preferences.</summary>
 static class ShopPresents
 {
     const int Pair = 13, Newcomer = 15;
@@ -30,7 +30,7 @@ static class ShopPresents
 
     static int Left(int id) => World.Current.Preferences.GetInt(Key(id), Presses.GetValueOrDefault(id, 1));
 
-    /// <summary>How to get a row; null leaves what stands there.</summary>
+    /// <summary>Text that tells how to get a row; null leaves the row's text.</summary>
     public static string? Hint(int id) => id switch
     {
         Pair when World.Current.Preferences.GetInt(Key(id)) != 0 => "",
@@ -53,7 +53,7 @@ static class ShopPresents
         {
             if (id is Pair or Newcomer) RCPlayerData.Instance.SetShopLimit(id);
         });
-        // Only now: a crash may cost a press, but no present. The pair comes once; the others can be pressed for again.
+        // Counted only now: a crash may cost a press, but never a present. The pair comes once; the others can be pressed for again.
         if (id != Pair && Presses.TryGetValue(id, out var presses)) store.Set(Key(id), presses);
         return true;
     }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Owner of the runner game's data: one record, and what shows its parts.</summary>
+/// <summary>Owner of the runner game's data: one record, and objects that give access to its parts.</summary>
 public sealed class DataCenter : BindingDataBase
 {
     public static DataCenter Instance => World.Current.Single<DataCenter>();

@@ -5,7 +5,7 @@ public partial class LocalSetting
 {
     const int MaxRoleNum = 7, MaxVehicleNum = 7, MaxPetNum = 3;
 
-    /// <summary>Where the edition in which everything is open begins.</summary>
+    /// <summary>First stage in the edition in which everything is unlocked.</summary>
     const int OpenStage = 20;
 
     const int LastGuideGroup = 6;
@@ -51,7 +51,9 @@ public partial class LocalSetting
         UIFirstShow = new() { ["XCEditPanel"] = 0 };
     }
 
-    /// <summary>Adds what the tables have got since this record was saved. What they have no more stays, but is not in use.</summary>
+    /// <summary>
+    /// Adds entries that are new in the tables since this record was saved. Entries that the tables no longer have stay unused.
+    /// </summary>
     internal void Complete()
     {
         var fresh = new LocalSetting();

@@ -10,7 +10,7 @@ public partial class LocalSetting
     public string? lastOfflineTime { get; set; }
     /// <summary>Older prop id to count.</summary>
     public Dictionary<int, int> PropDataInfo { get; set; } = [];
-    /// <summary>Stage to state: 0 locked, 1 open, 2 and 3 cleared with so many stars.</summary>
+    /// <summary>Stage to state: 0 locked, 1 open, 2 and 3 cleared with that many stars.</summary>
     public Dictionary<int, int> PassInfo { get; set; } = [];
     /// <summary>Stage to the stars already paid out.</summary>
     public Dictionary<int, int> PassStar { get; set; } = [];
@@ -62,7 +62,7 @@ public partial class LocalSetting
     public DateTime EGPackTime { get; set; }
     /// <summary>Day of the daily tasks.</summary>
     public DateTime DailyTaskTime { get; set; }
-    /// <summary>Begin of the week of <see cref="SegmentRanking"/>.</summary>
+    /// <summary>Beginning of the week of <see cref="SegmentRanking"/>.</summary>
     public DateTime RankingTime { get; set; }
     public List<string> PigAwardsTime { get; set; } = [];
     /// <summary>-1 lets the game choose.</summary>

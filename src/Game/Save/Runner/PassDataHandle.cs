@@ -12,7 +12,7 @@ public sealed class PassDataHandle(PlayerData record)
         set => record.curUnlockPass = value;
     }
 
-    /// <summary>Chosen, or being played.</summary>
+    /// <summary>The stage that is chosen or being played.</summary>
     public int curGamePass
     {
         get => record.curGamePass;
@@ -31,7 +31,9 @@ public sealed class PassDataHandle(PlayerData record)
     public List<int> HighScores => record.HighScores;
     public List<int> Rank => record.Rank;
 
-    /// <summary>Stars earned on a stage; -1 while it is locked. The newest one has none, although the first counts as open from the start.</summary>
+    /// <summary>
+    /// Stars earned on a stage; -1 while it is locked. The newest one has none, although the first counts as open from the start.
+    /// </summary>
     public int StarsOf(int stage)
     {
         var state = PassInfo.GetValueOrDefault(stage);

@@ -23,7 +23,7 @@ public sealed class PetDataHandle(PlayerData record) : DataHandle
 
     public bool UnlockPetSkill(int petId, int skillPos) => UnlockSkill(petId, skillPos, NoPet);
 
-    /// <summary>From 1, by its experience.</summary>
+    /// <summary>Its grade, from 1, by its experience.</summary>
     public int GetGrade(int petId) => 1 + PetData.dataMap[petId].exp.Count(need => GetLevel(petId) >= need);
 
     public bool IsFullyGrown(int petId) => GetGrade(petId) > PetData.dataMap[petId].exp.Count;
@@ -36,7 +36,7 @@ public sealed class PetDataHandle(PlayerData record) : DataHandle
             if (GetGrade(petId) >= grade) UnlockPetSkill(petId, i + 1);
     }
 
-    /// <summary>Percent more score through the skills of the pet that comes along.</summary>
+    /// <summary>Percent more score through the skills of the player's pet.</summary>
     public int ScoreAdd => PetData.dataMap.TryGetValue(curUseID, out var pet)
         ? pet.skill.Values.Where((_, i) => CheckPetSkillUnlock(curUseID, i + 1)).Sum() : 0;
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Offers a package of <see cref="Shopdata"/>. Who takes it has its things at once, and the page closes a moment later.</summary>
+/// <summary>Offers a package of <see cref="Shopdata"/>. The player gets its things at once, and the page closes a moment later.</summary>
 public abstract class PackagePanel : UIBoxBase
 {
     const string Icons = "Image/CommonIcon/{0}", Prices = "Image/ShopPanel/{0}";
@@ -12,7 +12,7 @@ public abstract class PackagePanel : UIBoxBase
 
     protected PackagePaymentInfo ppInfo { get; private set; } = new();
 
-    /// <summary>Also in a race the page may come up.</summary>
+    /// <summary>The page may also come up in a race, which then stands still.</summary>
     protected virtual bool StopsTime => true;
 
     protected virtual int RowId => ppInfo.ShopID;

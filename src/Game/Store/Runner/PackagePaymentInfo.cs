@@ -9,6 +9,6 @@ public sealed class PackagePaymentInfo
     /// <summary>The purchase that pays for it, where the row doesn't say so.</summary>
     public EIAPAction payAction;
 
-    /// <summary>Whom it is for, where that matters.</summary>
+    /// <summary>The role that it is for, where that matters.</summary>
     public int RoleID;
 }

@@ -27,7 +27,7 @@ public abstract class PaidPackagePanel : PackagePanel
 
     protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
 
-    /// <summary>What the package has beside things.</summary>
+    /// <summary>Gives what a package has besides items.</summary>
     protected virtual void AddMore(PackagePaymentInfo package) { }
 }
 
@@ -52,7 +52,7 @@ public sealed class GameFinishPackagePanel : PaidPackagePanel
         new Dictionary<int, int> { [71] = 14, [72] = 8, [73] = 11, [74] = 9 };
 }
 
-/// <summary>Sells a role's way to the highest level; opened with the purchase, which chooses the row.</summary>
+/// <summary>Sells the highest level of a role; opened with the purchase, which chooses the row.</summary>
 public sealed class SkillPanel : PaidPackagePanel
 {
     protected override IReadOnlyDictionary<int, int> Orders { get; } = new Dictionary<int, int>();

@@ -1,15 +1,15 @@
 namespace FiveLanes.Game;
 
-/// <summary>What goods of <see cref="DLShopData"/> are for this player: nobody pays for a driver twice, alone or in a pack.</summary>
+/// <summary>Ownership and price of <see cref="DLShopData"/> for this player: nobody pays twice for a driver, alone or in a pack.</summary>
 static class RunnerGoods
 {
     static DataCenter Data => DataCenter.Instance;
 
-    /// <summary>There is nothing more to get.</summary>
+    /// <summary>The player has everything that it gives.</summary>
     public static bool IsOwned(int goods) =>
         Data.PlayerData.DLShopIDDict.GetValueOrDefault(goods) == 1 || DLShopData.dataMap[goods].getItem.Keys.All(Data.RoleDataHandle.CheckStateUnlock);
 
-    /// <summary>A pack costs less by what the drivers cost that the player has.</summary>
+    /// <summary>The price of a pack is lower by the price of each driver that the player already has.</summary>
     public static int Price(int goods)
     {
         var row = DLShopData.dataMap[goods];

@@ -46,7 +46,7 @@ static class RunnerPurse
     public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
         .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
 
-    /// <summary>Offers a present to who can't pay, each once a day; the publishing edition doesn't ask first.</summary>
+    /// <summary>Offers a present to a player who can't pay, each once a day. The publishing edition doesn't ask first.</summary>
     /// <param name="gift">A row of <see cref="DLGiftData"/>.</param>
     public static void OfferGift(int gift, string missing, string question = "，是否补充?")
     {

@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public enum ShopPage { Physic = 1, Gold, Diamond, Gift }
 
-/// <summary>The shop of the runner game's front page; opened with the page to show. It leads back to who opened it.</summary>
+/// <summary>The shop of the runner game's front page; opened with the page to show. It leads back to the page that opened it.</summary>
 public sealed class ShopPanel : UIBoxBase
 {
     /// <summary>Goods for real money and the purchases that pay for them.</summary>
@@ -57,7 +57,7 @@ public sealed class ShopPanel : UIBoxBase
         ShopScroll?.Position = default;
     }
 
-    /// <summary>Arrows say where there is more.</summary>
+    /// <summary>Arrows show on which side there is more.</summary>
     protected override void LateUpdate()
     {
         if (ShopScroll is not { } scroll) return;
