@@ -3,14 +3,20 @@ using FiveLanes.Desktop;
 using FiveLanes.Desktop.Tests;
 using FiveLanes.Engine;
 using FiveLanes.Game;
+using FiveLanes.Races;
 
 // dotnet run -c Release --project tests/Benchmarks [seconds]
-// The figures of the goals: the loading page within 2 s; a race's picture within 16 ms and its tick within 1 ms, without a
-// garbage collection. Other work on the machine makes them worse, never better: trust the best.
+// The figures of the goals, on a machine without a graphics card: the loading page within 2 s; a race's picture within 6 ms for
+// half of them and 8 ms for nine of ten, in a boost within 10; none of a whole race above 25 ms, no garbage collection in it; a
+// tick within 1 ms. Other work on the machine makes them worse, never better: trust the best. "taskset -c 0-3" shows how an old
+// computer with four cores does.
 
 var seconds = int.Parse(args.FirstOrDefault() ?? "60");
 Start();
-foreach (var name in (string[])[nameof(Yard), nameof(Race)]) Play(name, seconds);
+Play(nameof(Yard), seconds);
+Play(nameof(Race), seconds);
+Play(nameof(Race), seconds, "in a boost", () => { if (Player is { } player && !player.IsSpeedUp()) player.CallClickSpeedUp(); });
+PlayWhole();
 
 static void Start()
 {
@@ -23,12 +29,12 @@ static void Start()
 #pragma warning restore RS0030
 }
 
-static void Play(string name, int seconds)
+static void Play(string name, int seconds, string how = "", Action? before = null)
 {
     var world = World.New();
     using var window = new GameWindow("Benchmarks");
     Scene.All[name]().Build();
-    for (var i = 0; i < 5 * Clock.TicksPerSecond; i++) { world.Tick(); window.Show(); }
+    for (var i = 0; i < 5 * Clock.TicksPerSecond; i++) { before?.Invoke(); world.Tick(); window.Show(); }
 
     int pictures = seconds * Clock.TicksPerSecond, collections = GC.CollectionCount(0);
     List<double> ticks = new(pictures), shown = new(pictures);
@@ -36,6 +42,7 @@ static void Play(string name, int seconds)
     long triangles = 0, calls = 0, bytes = GC.GetAllocatedBytesForCurrentThread();
     for (var i = 0; i < pictures; i++)
     {
+        before?.Invoke();
         ticks.Add(Time(tick));
         shown.Add(Time(show));
         foreach (var pass in world.Drawing.Passes)
@@ -46,10 +53,37 @@ static void Play(string name, int seconds)
             }
     }
     bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-    Console.WriteLine($"{name}: {triangles / pictures} triangles in {calls / pictures} calls; "
+    Console.WriteLine($"{name} {how}: {triangles / pictures} triangles in {calls / pictures} calls; "
         + $"{GC.CollectionCount(0) - collections} garbage collections in {seconds} s, {bytes / pictures} bytes a picture");
     Print("tick", ticks);
     Print("picture", shown);
+}
+
+// From the countdown to the result, with a driver without mistakes.
+static void PlayWhole()
+{
+    var world = World.New();
+    using var window = new GameWindow("Benchmarks");
+    Scene.All[nameof(Race)]().Build();
+    var page = RCUILogic.Instance.GetGamePanel()!;
+    var driver = new Driver(page, Habits.Master, new Road(world), seed: 1);
+    List<double> shown = new(100 * Clock.TicksPerSecond);
+    Action show = window.Show;
+    List<(double Time, long Bytes, long Tick)> slow = [];
+    var (collections, start) = (GC.CollectionCount(0), world.Clock.Ticks);
+    while (!UIManager.Instance.IsShown<CMVictoryPanel>())
+    {
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        if (SEHGameBeginManage.Instance != null) driver.Start();
+        else if (!page.pCharacter!.pIsPassGame) driver.Drive();
+        world.Tick();
+        shown.Add(Time(show));
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        if (shown[^1] > 25 || bytes > 100_000) slow.Add((shown[^1], bytes, world.Clock.Ticks - start));
+    }
+    Console.WriteLine($"A whole race: {GC.CollectionCount(0) - collections} garbage collections");
+    Print("picture", shown);
+    foreach (var (time, bytes, tick) in slow) Console.WriteLine($"  after {(float)tick / Clock.TicksPerSecond:f1} s one took {time:f1} ms and {bytes / 1000} kB");
 }
 
 static double Time(Action work)
@@ -63,4 +97,9 @@ static void Print(string what, List<double> times)
 {
     times.Sort();
     Console.WriteLine($"  {what,-8} best {times[0]:f2}, half within {times[times.Count / 2]:f2}, nine of ten within {times[times.Count * 9 / 10]:f2}, worst {times[^1]:f1} ms");
+}
+
+partial class Program
+{
+    static SEHPlayer? Player => SEHCharacterManager.Instance.pPlayer;
 }
