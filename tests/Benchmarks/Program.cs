@@ -59,31 +59,54 @@ static void Play(string name, int seconds, string how = "", Action? before = nul
     Print("picture", shown);
 }
 
-// From the countdown to the result, with a driver without mistakes.
+// From the menu into a race, as a player sees it, and to the result, with a driver without mistakes.
 static void PlayWhole()
 {
     var world = World.New();
     using var window = new GameWindow("Benchmarks");
-    Scene.All[nameof(Race)]().Build();
+    Action show = window.Show;
+    GameProgram.Start();
+    Until(() => GameStateManager.Instance.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+    (RCPlayerData.Instance.pIsFinishGuide, RCPlayerData.Instance.pCurUniqueLevelID) = (true, 1);
+    GameStateManager.Instance.ChangeGS<GSDCar>();
+    Measure("Way into a race", () => SEHGameBeginManage.Instance != null && !GameSceneManager.Instance.IsLoading);
+    foreach (var shop in world.FindAll<CMGameBuyPanel>()) shop.Hide();
     var page = RCUILogic.Instance.GetGamePanel()!;
     var driver = new Driver(page, Habits.Master, new Road(world), seed: 1);
-    List<double> shown = new(100 * Clock.TicksPerSecond);
-    Action show = window.Show;
-    List<(double Time, long Bytes, long Tick)> slow = [];
-    var (collections, start) = (GC.CollectionCount(0), world.Clock.Ticks);
-    while (!UIManager.Instance.IsShown<CMVictoryPanel>())
+    Measure("A whole race", () =>
     {
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
         if (SEHGameBeginManage.Instance != null) driver.Start();
         else if (!page.pCharacter!.pIsPassGame) driver.Drive();
-        world.Tick();
-        shown.Add(Time(show));
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        if (shown[^1] > 25 || bytes > 100_000) slow.Add((shown[^1], bytes, world.Clock.Ticks - start));
+        return UIManager.Instance.IsShown<CMVictoryPanel>();
+    });
+
+    void Until(Func<bool> reached)
+    {
+        while (!reached())
+        {
+            world.Tick();
+            window.Show();
+        }
     }
-    Console.WriteLine($"A whole race: {GC.CollectionCount(0) - collections} garbage collections");
-    Print("picture", shown);
-    foreach (var (time, bytes, tick) in slow) Console.WriteLine($"  after {(float)tick / Clock.TicksPerSecond:f1} s one took {time:f1} ms and {bytes / 1000} kB");
+
+    void Measure(string what, Func<bool> reached)
+    {
+        const double slow = 25;
+        List<double> shown = new(200 * Clock.TicksPerSecond);
+        List<string> slowest = [];
+        var collections = GC.CollectionCount(0);
+        while (!reached())
+        {
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            var tick = Time(world.Tick);
+            shown.Add(tick + Time(show));
+            if (shown[^1] > slow)
+                slowest.Add($"{shown.Count / (float)Clock.TicksPerSecond:f1} s: {shown[^1]:f0} ms, its tick {tick:f0}, {(GC.GetAllocatedBytesForCurrentThread() - bytes) / 1000} kB");
+        }
+        Console.WriteLine($"{what}: {GC.CollectionCount(0) - collections} garbage collections, {slowest.Count} pictures above {slow} ms");
+        Print("both", shown);
+        foreach (var one in slowest.Take(20)) Console.WriteLine($"    {one}");
+    }
 }
 
 static double Time(Action work)

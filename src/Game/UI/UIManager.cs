@@ -107,7 +107,13 @@ public sealed partial class UIManager : SystemBase
     public T? GetUIPage<T>() where T : UIBoxBase => GetUIPage(typeof(T)) as T;
 
     public UIBoxBase? GetUIPage(Type type) => GetUIPage(type.Name);
-    public UIBoxBase? GetUIPage(string type) => mUIList.Find(page => page.pPageName == type);
+    public UIBoxBase? GetUIPage(string type)
+    {
+        // Asked many times a tick: a search by a function would leave garbage.
+        foreach (var page in mUIList)
+            if (page.pPageName == type) return page;
+        return null;
+    }
 
     public bool IsShown<T>() where T : UIBoxBase => GetUIPage<T>() is { pIsShow: true };
 

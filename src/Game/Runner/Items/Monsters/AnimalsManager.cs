@@ -33,7 +33,7 @@ public sealed class AnimalsManager : SystemBase
             for (var i = 0; i < mAnimalsList.Count; i++) mAnimalsList[i].ItemUpdate(deltaTime);
         }
         finally { mIsNotify = false; }
-        mPendingDelList.ForEach(Recycle);
+        foreach (var animal in mPendingDelList) Recycle(animal);
         mPendingDelList.Clear();
     }
 
