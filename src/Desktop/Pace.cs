@@ -8,7 +8,7 @@ namespace FiveLanes.Desktop;
 /// </summary>
 public sealed class Pace
 {
-    /// <summary>A slow picture is followed by so many at most, the rest is dropped.</summary>
+    /// <summary>Most ticks after a slow picture; the rest is dropped.</summary>
     const int MostTicks = 5;
 
     // In ticks; below 0 when the game is ahead.

@@ -115,7 +115,7 @@ public sealed class CanvasTests
         children[3].SetActive(false);
         world.Tick();
         Assert.Equal(places, string.Join(' ', children.Where(c => c.Active).Select(c => $"{c.LocalPosition.X},{c.LocalPosition.Y}")));
-        // Whoever moves a child is left alone until something changes.
+        // Children that were moved stay there until something changes.
         children[0].LocalPosition = Vector3.Zero;
         world.Tick();
         Assert.Equal(Vector3.Zero, children[0].LocalPosition);

@@ -183,7 +183,7 @@ public sealed class StoreTests : RunningGame
         world.Run(5);
         Assert.Equal("True", ended);
 
-        // What was paid comes also when the page is closed, and takes nothing from who is on it then.
+        // What was paid comes also when the page is closed, and takes nothing from whatever it shows then.
         DLGiftData.dataMap[207].getItem = new() { [3101] = 1 };
         UIManager.Instance.GiftClick(207, granted => ended += granted, 0);
         Press(page, "Content/Gift/BtnBuy");

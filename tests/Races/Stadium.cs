@@ -30,7 +30,7 @@ class Stadium
         // Steps fall on the same ticks in every race: with the same seed it runs the same.
         Until(() => world.Clock.Ticks % Clock.TicksPerSecond == 0);
         var isEndless = level / 10 == RCPlayerData.EndlessEntry;
-        // Who races against whom is for those who watch, and nothing is bought; the driver skips the camera's flight.
+        // Skips the pages before the race, and the camera's flight.
         var state = GameStateManager.Instance.pCurrentGS!;
         UIBoxBase first = isEndless ? state.CreateAndGetUIPage<CMGameBuyPanel>()! : state.CreateAndGetUIPage<CMVSPanel>()!;
         first.Hide();
@@ -44,7 +44,7 @@ class Stadium
             return SEHGameBeginManage.Instance == null;
         });
 
-        // Who is thrown into the air stands for two seconds, whose time is over until he can end the race.
+        // A racer who was thrown into the air stands for two seconds; one whose time is over stands until the race can be ended.
         var judge = new Judge(new($"{level}, seed {seed}", level, habits), road, [page.pCharacter!, .. SEHCharacterManager.Instance.pLstAIPlayer], rest: isEndless ? 10 : 3);
         world.Assets.Loaded += judge.SeeRead;
         while (!judge.IsOver && judge.Time < (isEndless ? EndlessTime + MaxTime : MaxTime))

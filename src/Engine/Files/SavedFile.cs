@@ -11,7 +11,7 @@ namespace FiveLanes.Engine;
 /// </summary>
 public sealed class SavedFile(string path)
 {
-    /// <summary>Virus scanners and cloud folders hold a file for a moment; after so many milliseconds it is more than that.</summary>
+    /// <summary>Virus scanners and cloud folders hold a file for a moment; after this many milliseconds it is more than that.</summary>
     const int Patience = 2000;
 
     /// <summary>It couldn't be read, so it may be intact: nothing is written over it.</summary>

@@ -109,7 +109,7 @@ public sealed class World
     /// <summary>Runs something at the start of the next tick. The only member that other threads may use.</summary>
     public void Post(Action action) => posted.Enqueue(action);
 
-    /// <summary>Ticks on for so many seconds of real time.</summary>
+    /// <summary>Ticks on for this many seconds of real time.</summary>
     public void Run(float seconds)
     {
         for (var ticks = (int)MathF.Round(seconds * Clock.TicksPerSecond); ticks > 0; ticks--) Tick();

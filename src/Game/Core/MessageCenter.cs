@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public delegate void CyMessageDelegate<in T>(T parameter);
 
-/// <summary>Calls all who listen under a key.</summary>
+/// <summary>Calls all listeners of a key.</summary>
 public sealed class MessageCenter : SingletonNoMono<MessageCenter>
 {
     readonly Dictionary<string, List<Delegate>> EventDic = [];

@@ -7,8 +7,8 @@ public interface IPause
 }
 
 /// <summary>
-/// The one door to time: clocks, pause, slow motion and the game's date. Nobody sets the speed of game time. Who wants the game to
-/// stand still, or to run slower, asks for it, and takes it back or goes: <see cref="timeScale"/> follows from what is asked for now.
+/// The one door to time: clocks, pause, slow motion and the game's date. Nothing sets the speed of game time directly. A page
+/// or effect that needs a pause or slow motion asks for it, until it takes that back or is gone; <see cref="timeScale"/> follows.
 /// </summary>
 public sealed class TimeManager : SystemBase, IUpdateRealTime
 {
@@ -17,15 +17,15 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     // The fade from near standstill to normal: its speed, and where it has arrived.
     const float Standstill = 0.01f, FadeSpeed = 5, FadeEnd = 0.9f;
 
-    // Who asks for the speeds that are made here.
+    // Keys of the speeds that this class itself asks for.
     const string SlowMotion = "slow motion", CrossFade = "fade";
 
     readonly NotifyList<IPause> mNotifyList = new();
 
-    /// <summary>Who wants the game to stand still.</summary>
+    /// <summary>Everything that asks for a pause.</summary>
     readonly HashSet<object> mHolders = [];
 
-    /// <summary>Who wants which speed.</summary>
+    /// <summary>Everything that asks for a speed, with that speed.</summary>
     readonly Dictionary<object, float> mSpeeds = [];
 
     /// <summary>Changed by keys in debug runs.</summary>
@@ -104,7 +104,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         NormalSpeed();
     }
 
-    /// <summary>Forgets who has asked for another speed.</summary>
+    /// <summary>Forgets all requests for another speed.</summary>
     public void NormalSpeed()
     {
         mSpeeds.Clear();
@@ -116,7 +116,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
 
     public void UpdateRealTime(DateTime nowTime) => GameDate.Instance.SetRight(nowTime);
 
-    /// <summary>The game stands still until who asks for it lets it go on, is switched off or has gone.</summary>
+    /// <summary>The game stands still until the caller lets it go on, is switched off or is destroyed.</summary>
     public void GamePause(object? who = null)
     {
         mHolders.Add(who ?? this);
@@ -130,7 +130,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         Settle();
     }
 
-    /// <summary>Game time runs no faster until who asks for it takes it back, is switched off or has gone.</summary>
+    /// <summary>Game time runs no faster than this until the caller takes it back, is switched off or is destroyed.</summary>
     public void AskSpeed(object who, float speed)
     {
         mSpeeds[who] = speed;
@@ -143,7 +143,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         Settle();
     }
 
-    /// <summary>Forgets who isn't there any more; then the clock and the listeners follow.</summary>
+    /// <summary>Forgets callers that are gone, then adjusts the clock and tells the listeners.</summary>
     void Settle()
     {
         mHolders.RemoveWhere(static who => !IsThere(who));
@@ -174,7 +174,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         if (World.Current.Keys.IsHeld(Key.R)) mNormalSpeed = 1;
     }
 
-    /// <summary>Slows game time down to a fifth and back within so many seconds of game time.</summary>
+    /// <summary>Slows game time down to a fifth and back within this many seconds of game time.</summary>
     public void PlayTimeSlow(float totalTime) => (mTimePass, mTotalTime) = (0, totalTime);
 
     void GoOnSlowly(float deltaTime)

@@ -5,7 +5,7 @@ public sealed class TimeTool : SingletonNoMono<TimeTool>
 {
     readonly List<System.Timers.Timer> timers = [];
 
-    /// <summary>Calls the handler every so many seconds.</summary>
+    /// <summary>Calls the handler at this interval.</summary>
     public System.Timers.Timer CreatBackCount(double totalSeconds, System.Timers.ElapsedEventHandler handler)
     {
         var timer = new System.Timers.Timer(TimeSpan.FromSeconds(totalSeconds));

@@ -95,7 +95,7 @@ public abstract class RunnerState : GameState
 
     protected override void OnActivity() => TakeUp();
 
-    /// <summary>Who runs, and the sky above him.</summary>
+    /// <summary>Updates the runner, and the sky above him.</summary>
     protected static void ClearRole()
     {
         RoleService.Instance.ClearRole();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Orders goods for real money. Who orders gives a callback along, which grants the goods; nothing is kept here.</summary>
+/// <summary>Orders goods for real money. Each order brings a callback, which grants the goods; nothing is kept here.</summary>
 public sealed class PurchaseManager : SystemBase
 {
     /// <summary>Trade number of a payment that failed.</summary>

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public sealed class VideoTool : MonoSingleton<VideoTool>
 {
     /// <param name="name">As in "1101.mp4". Without such a film only what follows it happens.</param>
-    /// <param name="finished">Called so many seconds after the film's end.</param>
+    /// <param name="finished">Called this many seconds after the film's end.</param>
     public void PlayVideo(string name, Action? finished = null, float delay = 0) => StartRoutine(Play(name, finished, delay));
 
     public void PlayVideo<T>(string name, Action<T> finished, T value, float delay) => PlayVideo(name, () => finished(value), delay);

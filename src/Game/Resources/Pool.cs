@@ -31,7 +31,7 @@ public sealed class Pool
         for (; num > 0; num--) Unspawn(Make());
     }
 
-    /// <summary>Grows to so many copies; it never shrinks.</summary>
+    /// <summary>Grows to this many copies; it never shrinks.</summary>
     public void MatchPopulation(int num) => PrePopulate(num - GetTotalCount());
 
     SceneObject Make()

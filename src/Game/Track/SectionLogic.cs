@@ -138,7 +138,7 @@ public sealed partial class SectionLogic
         return thing;
     }
 
-    /// <summary>Rivals that fell behind still need the road under them, and who leaps may come back.</summary>
+    /// <summary>Rivals that fell behind still need the road under them, and a racer in a leap may come back to it.</summary>
     static bool HasRacer(SceneObject piece)
     {
         var race = SEHCharacterManager.Instance;

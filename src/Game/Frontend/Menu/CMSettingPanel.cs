@@ -43,7 +43,7 @@ public sealed class CMSettingPanel : UIBoxBase
     }
 }
 
-/// <summary>Who made the game.</summary>
+/// <summary>Names the makers of the game.</summary>
 public sealed class CMUIAbout : UIElement
 {
     UIText? mTxt;

@@ -78,7 +78,7 @@ public sealed partial class CMGamePanel
         if (time > 0) HideEffect(name, time);
     }
 
-    /// <summary>Hides an effect after so many seconds, also if it was started over meanwhile.</summary>
+    /// <summary>Hides an effect after this many seconds, also if it was started over meanwhile.</summary>
     public void HideEffect(string name, float hideTime)
     {
         if (mIsShow && Effects.ContainsKey(name)) StartRoutine(Later());

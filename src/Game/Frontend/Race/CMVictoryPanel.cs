@@ -204,7 +204,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         effect?.SetActive(true);
     }
 
-    /// <summary>Ends an effect after so many seconds.</summary>
+    /// <summary>Ends an effect after this many seconds.</summary>
     public void HideEffect(string name, float hideTime)
     {
         if (mIsShow) StartRoutine(Later());

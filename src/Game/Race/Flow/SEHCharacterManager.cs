@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Who takes part in the race.</summary>
+/// <summary>The racers of a race.</summary>
 public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
 {
     const string Drivers = "Prefabs/Player/", Vehicles = "Prefabs/PlayerCar/";

@@ -9,7 +9,7 @@ public sealed class SEHRankingManage : Component
     /// </summary>
     const float BendWay = 100;
 
-    /// <summary>Who is still racing, the player first.</summary>
+    /// <summary>Racers that haven't finished, the player first.</summary>
     readonly List<SEHCharacter> racing = [];
 
     /// <summary>The best place that no finished racer has taken.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What a pickup does: by its kind and by who drives through it.</summary>
+/// <summary>What a pickup does: by its type, and by the racer who drives through it.</summary>
 public sealed class PropBaseCollider : BaseCollider
 {
     /// <summary>Percent of the sandstorm gates that bring a storm.</summary>

@@ -8,7 +8,7 @@ public sealed class AudioManager : SystemBase
     static SEHAudioManager Ear => SEHAudioManager.Instance;
 
     /// <param name="audioId">Empty for things without a sound.</param>
-    /// <param name="sender">Who plays it; sounds come from everywhere alike.</param>
+    /// <param name="sender">Ignored: sounds have no place.</param>
     /// <param name="isPlayOnAwake">Off: the sound is only made ready.</param>
     /// <param name="delay">Seconds.</param>
     public SEHAudioUnit? PlayAudio(string audioId, SceneObject? sender, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)

@@ -89,7 +89,7 @@ public sealed partial class PlayerData : LocalSetting
 
     public void ActivityIndexClean() => ActivityControl = 0;
 
-    // Props. Whoever pays or gets does so through the purse.
+    // Props. Only the purse pays and gives; see <see cref="RunnerPurse"/>.
 
     public int GetPropNum(int id) => DLPropDataInfo.GetValueOrDefault(id);
 

@@ -23,7 +23,7 @@ public sealed class SpringPosition : Component
     public SceneObject? eventReceiver;
     public string callWhenFinished = "";
 
-    /// <summary>The spring whose arrival is being told.</summary>
+    /// <summary>The spring whose listeners are being called.</summary>
     public static SpringPosition? current
     {
         get => World.Current.Find<SpringPosition>();

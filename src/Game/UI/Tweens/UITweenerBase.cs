@@ -42,7 +42,7 @@ public abstract partial class UITweenerBase : Component
     bool mStarted;
     float mStartTime, mDuration, mAmountPerDelta = AtOnce, mFactor;
 
-    /// <summary>The tween whose end is being told.</summary>
+    /// <summary>The tween whose listeners are being called.</summary>
     public static UITweenerBase? current
     {
         get => World.Current.Find<UITweenerBase>();

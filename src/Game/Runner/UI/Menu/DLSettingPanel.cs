@@ -39,7 +39,7 @@ public sealed class DLSettingPanel : UIBoxBase
     }
 }
 
-/// <summary>Who made the runner game.</summary>
+/// <summary>Names the makers of the runner game.</summary>
 public sealed class DLAboutUSPanel : UIBoxBase
 {
     UIText? AboutInfo, StateMents;
