@@ -37,6 +37,12 @@ public sealed class GameWindow : IDisposable
 
     public bool Closed => Raylib.WindowShouldClose() || world.WantsToQuit;
 
+    public static void ComeForward()
+    {
+        if (Raylib.IsWindowMinimized()) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     /// <summary>Plays until the window is closed.</summary>
     public void Run()
     {

@@ -2,9 +2,17 @@ using FiveLanes.Desktop;
 using FiveLanes.Engine;
 using FiveLanes.Game;
 
+// Two games over the same saves would each undo what the other has won.
+using var saves = FolderLock.Take(GameProgram.SaveFolder);
+if (saves == null)
+{
+    Console.Error.WriteLine("FiveLanes is running already: its window comes forward. With a folder of its own (FIVELANES_HOME) a second one can run beside it.");
+    return;
+}
 var world = World.New(saves: GameProgram.SaveFolder);
 world.Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 using var window = new GameWindow("FiveLanes");
+saves.Called += () => world.Post(GameWindow.ComeForward);
 GameProgram.Start();
 Compiling.Start(typeof(World).Assembly, typeof(GameProgram).Assembly, typeof(GameWindow).Assembly);
 window.Focused += GameProgram.Focus;

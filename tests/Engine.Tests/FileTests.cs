@@ -48,4 +48,19 @@ public sealed class FileTests
         await release;
         Assert.Equal((isBrief ? "6 coins" : "5 coins", true), (File.ReadAllText(Saved.Path), Saved.IsFree()));
     }
+
+    [Fact]
+    public void A_second_program_calls_the_first()
+    {
+        var folder = Path.GetDirectoryName(Saved.Path)!;
+        using var calls = new SemaphoreSlim(0);
+        using (var first = FolderLock.Take(folder)!)
+        {
+            first.Called += () => calls.Release();
+            Assert.Null(FolderLock.Take(folder));
+            Assert.True(calls.Wait(5000));
+        }
+        using var next = FolderLock.Take(folder);
+        Assert.NotNull(next);
+    }
 }

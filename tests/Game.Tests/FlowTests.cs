@@ -30,6 +30,48 @@ public sealed class FlowTests : RunningGame
         Assert.Equal(played, DataCenter.Instance.PlayerData.LandFifthActivtyGameTime, 0.01);
     }
 
+    [Theory]
+    [InlineData("{\n  \"Debug\": flase,\n}", "第2行：\"Debug\": flase,")]
+    [InlineData("{\n  \"Debug\": false,\n  \"SaveKey\": \"short\"\n}", "第3行：\"SaveKey\" must have 32")]
+    [InlineData(null, "别的程序正在使用这个文件")]
+    public void A_typo_or_a_held_save_stops_the_start_and_costs_nothing(string? settings, string message)
+    {
+        RCPlayerData.Instance.AddAll(20004, 55);
+        RCPlayerData.Instance.Save();
+        var save = RCPlayerData.File.Path;
+        var before = File.ReadAllBytes(save);
+        var assets = Directory.CreateTempSubdirectory().FullName;
+        foreach (var (name, text) in new[] { ("Data/Settings.json", settings), ("Prefabs/UI/Root/UICamera.prefab", null) })
+            SafeFile.Write(Path.Combine(assets, name), text ?? File.ReadAllText(AssetStore.Shared.FindFile(name)!));
+
+        var start = World.New(new AssetStore(assets), world.SaveFolder);
+        using (File.Open(save, FileMode.Open, FileAccess.Read, settings == null ? FileShare.None : FileShare.ReadWrite))
+        {
+            GameProgram.Start();
+            start.Run(1);
+            GameProgram.Quit();
+        }
+        Assert.Contains(message, Assert.Single(start.Journal.Lines).Text);
+        Assert.Equal(before, File.ReadAllBytes(save));
+        Assert.Equal([save], Directory.GetFiles(Path.GetDirectoryName(save)!));
+        Directory.Delete(assets, recursive: true);
+    }
+
+    [Fact]
+    public void A_runner_record_that_can_not_be_written_stops_neither_the_game_nor_its_end()
+    {
+        Directory.CreateDirectory(SystemConfig.ConfigPath + ".new"); // stands where the next one is written
+        StartGame();
+        DataCenter.Instance.PassData.curGamePass = 1;
+        Enter<GSGame>();
+        RCPlayerData.Instance.AddAll(20004, 55);
+        GameProgram.Quit();
+        World.New(saves: world.SaveFolder);
+        RCPlayerData.Instance.Load();
+        Assert.Equal(255, RCPlayerData.Instance.GetPropNum(20004));
+        Assert.False(File.Exists(SystemConfig.ConfigPath));
+    }
+
     [Fact]
     public void A_race_is_built_behind_the_loading_page_and_left_again()
     {

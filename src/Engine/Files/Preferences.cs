@@ -5,6 +5,8 @@ namespace FiveLanes.Engine;
 /// <summary>Small values kept across runs, in one file beside the saves.</summary>
 public sealed class Preferences(SavedFile file)
 {
+    public const string Name = "Preferences.json";
+
     Dictionary<string, string>? values;
 
     Dictionary<string, string> Values => values ??= Load();

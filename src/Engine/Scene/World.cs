@@ -23,7 +23,7 @@ public sealed class World
         Canvases = new(this);
         Sounds = new(this);
         Drawing = new(this);
-        Preferences = new(Saved("Preferences.json"));
+        Preferences = new(Saved(Preferences.Name));
     }
 
     public static World Current => current ??= New();

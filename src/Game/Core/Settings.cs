@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace FiveLanes.Game;
@@ -7,22 +8,34 @@ public sealed class Settings
 {
     readonly Dictionary<string, string> values = [];
 
+    /// <summary>Why no game may start with these settings: the file, the line and what is wrong with it. Null when they are good.</summary>
+    readonly string? fault;
+
     Settings()
     {
-        if (World.Current.Assets.Text("Data/Settings") is not { } text) return;
+        var assets = World.Current.Assets;
+        var text = assets.Text("Data/Settings") ?? "";
+        var lines = text.Split('\n');
         try
         {
             using var file = JsonDocument.Parse(text, new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
             foreach (var setting in file.RootElement.EnumerateObject()) values[setting.Name] = setting.Value.ToString();
+            if (Encoding.UTF8.GetByteCount(Read("SaveKey")) != 32)
+                fault = At(Array.FindIndex(lines, line => line.Contains("\"SaveKey\"")), "\"SaveKey\" must have 32 letters and digits.");
         }
-        catch (JsonException error) { Log.Error("Data/Settings.json", error); }
+        catch (JsonException error) { fault = At((int)(error.LineNumber ?? 0), lines[(int)(error.LineNumber ?? 0)].Trim()); }
+
+        string At(int line, string what) => $"{assets.FindFile("Data/Settings", ".json")}\n第{line + 1}行：{what}";
     }
+
+    string Read(string name) => Environment.GetEnvironmentVariable("FIVELANES_" + name.ToUpperInvariant()) ?? values.GetValueOrDefault(name, "");
 
     static Settings Current => World.Current.Single(static () => new Settings());
 
+    public static string? Fault => Current.fault;
+
     /// <summary>Empty when it isn't set.</summary>
-    public static string Text(string name) =>
-        Environment.GetEnvironmentVariable("FIVELANES_" + name.ToUpperInvariant()) ?? Current.values.GetValueOrDefault(name, "");
+    public static string Text(string name) => Current.Read(name);
 
     public static int? Number(string name) => int.TryParse(Text(name), out var number) ? number : null;
 

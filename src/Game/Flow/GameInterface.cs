@@ -43,9 +43,12 @@ public sealed class GameInterface : Component
 
     public void OnApplicationQuit()
     {
-        var player = DataCenter.Instance.PlayerData;
-        player.LandFifthActivtyGameTime += TimeManager.realtimeSinceStartup;
-        player.SaveConfigData();
+        GameProgram.Try(() =>
+        {
+            var player = DataCenter.Instance.PlayerData;
+            player.LandFifthActivtyGameTime += TimeManager.realtimeSinceStartup;
+            player.SaveConfigData();
+        });
         SystemManager.Instance.Destroy();
     }
 

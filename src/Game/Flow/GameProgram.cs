@@ -7,7 +7,26 @@ public static class GameProgram
     public static string SaveFolder => Environment.GetEnvironmentVariable("FIVELANES_HOME") is { Length: > 0 } home ? home
         : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "FiveLanes");
 
-    public static void Start() => World.Current.Scenes.Enter(Settings.Text("Scene") is { Length: > 0 } scene ? scene : "First");
+    /// <summary>With bad settings, or saves that can't be read now, there is only a message: a new game would cost the player the old one.</summary>
+    public static void Start()
+    {
+        if (Obstacle() is { } text) Say(text);
+        else World.Current.Scenes.Enter(Settings.Text("Scene") is { Length: > 0 } scene ? scene : "First");
+    }
+
+    static string? Obstacle()
+    {
+        if (Settings.Fault is { } fault) return "设置有错误，不能开始：\n" + fault;
+        SavedFile[] saves = [RCPlayerData.File, SystemConfig.File, World.Current.Saved(Preferences.Name)];
+        return saves.FirstOrDefault(file => !file.IsFree()) is { } held ? "别的程序正在使用这个文件，请稍后再试：\n" + held.Path : null;
+    }
+
+    static void Say(string text)
+    {
+        Log.Error(text);
+        UIManager.Instance.Init();
+        if (ErrorOutLog.MakeScreen("Message") is { } label) (label.Text, label.Size, label.Color) = (text, 30, Color.White);
+    }
 
     /// <summary>The window got or lost the player's attention.</summary>
     public static void Focus(bool focus)
@@ -20,7 +39,14 @@ public static class GameProgram
     public static void Quit()
     {
         // The boot object first: the systems that it ends may still need the others. Scenes for trying things out have none.
-        World.Current.Find<GameInterface>()?.OnApplicationQuit();
-        foreach (var component in World.Current.FindAll<ITakesQuit>()) component.OnApplicationQuit();
+        Try(() => World.Current.Find<GameInterface>()?.OnApplicationQuit());
+        foreach (var component in World.Current.FindAll<ITakesQuit>()) Try(component.OnApplicationQuit);
+    }
+
+    /// <summary>A step of the end that fails doesn't take the others along.</summary>
+    internal static void Try(Action step)
+    {
+        try { step(); }
+        catch (Exception error) { Log.Error("at the end", error); }
     }
 }

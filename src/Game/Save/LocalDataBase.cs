@@ -25,7 +25,7 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     [JsonPropertyOrder(-1)]
     public string name = typeof(T).Name;
 
-    static SavedFile File => World.Current.Saved($"GameRes/{typeof(T).Name}.json");
+    internal static SavedFile File => World.Current.Saved($"GameRes/{typeof(T).Name}.json");
 
     public virtual void Save() => File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form)));
 

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Reads and writes "config.xml", which holds one record.</summary>
 public static class SystemConfig
 {
-    static SavedFile File => World.Current.Saved("GameRes/config.xml");
+    internal static SavedFile File => World.Current.Saved("GameRes/config.xml");
 
     public static string ConfigPath => File.Path;
 

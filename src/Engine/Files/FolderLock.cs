@@ -1,0 +1,54 @@
+namespace FiveLanes.Engine;
+
+/// <summary>Keeps a folder for one program until its end, however it ends. A second one can only ask the first to come forward.</summary>
+public sealed class FolderLock : IDisposable
+{
+    const int LookEvery = 500; // milliseconds
+
+    /// <summary>None where nothing can be written: then nothing can be spoilt either.</summary>
+    readonly FileStream? held;
+    readonly Timer looking;
+
+    /// <summary>Another start wants this program; on a thread of its own.</summary>
+    public event Action? Called;
+
+    FolderLock(FileStream? held, string call)
+    {
+        this.held = held;
+        looking = new(_ => Look(call), null, LookEvery, LookEvery);
+    }
+
+    void Look(string call)
+    {
+        try
+        {
+            if (!File.Exists(call)) return;
+            File.Delete(call);
+            Called?.Invoke();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the next look has another try
+    }
+
+    /// <summary>Null when another program has the folder; that one has been called then.</summary>
+    public static FolderLock? Take(string folder)
+    {
+        var (path, call) = (Path.Combine(folder, "running"), Path.Combine(folder, "running.call"));
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new(new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), call);
+        }
+        catch (IOException) when (File.Exists(path))
+        {
+            SafeFile.Write(call, "");
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return new(null, call); }
+    }
+
+    public void Dispose()
+    {
+        looking.Dispose();
+        held?.Dispose();
+    }
+}
