@@ -28,7 +28,7 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
         ResetScenery();
         mSectionIDList.Add(mode.startGroup[RandomHelper.GetRandom(mode.startGroup.Count)]);
         AddRandomSections(mode);
-        for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) AppendSection(mSectionIDList[i]);
+        for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateSection(mSectionIDList[i]);
     }
 
     void AddRandomSections(EndlessModeData mode)
@@ -49,7 +49,7 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
     protected override void CreateNextSection()
     {
         if (mSectionIndex >= mSectionIDList.Count) AddRandomSections(pEndlessModeData!);
-        AppendSection(mSectionIDList[mSectionIndex]);
+        CreateSection(mSectionIDList[mSectionIndex]);
     }
 
     public override void ExitGameScene()

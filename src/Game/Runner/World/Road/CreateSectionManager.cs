@@ -33,7 +33,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     protected override void CreateNextSection()
     {
         if (mRoads?.MoveNext() == true) mLastRoad = mRoads.Current;
-        AppendSection(mLastRoad);
+        CreateSection(mLastRoad);
     }
 
     protected override void ResetScenery() => CreateLevelScenery(Level);

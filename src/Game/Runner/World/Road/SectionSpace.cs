@@ -88,7 +88,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     // Sections
 
     /// <summary>Builds a section at the end of the road, if there is one with this id.</summary>
-    protected void AppendSection(string ID)
+    protected void CreateSection(string ID)
     {
         if (SectionObject.CreateSectionObject(ID, define, mSectionIndex++) is not { } section) return;
         section.RegisterNotify(this);

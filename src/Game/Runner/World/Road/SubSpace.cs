@@ -21,6 +21,6 @@ public abstract class SubSpace(string define) : SectionSpace(define)
 
     protected override void CreateNextSection()
     {
-        if (mSectionIndex < mSectionIDList.Count) AppendSection(mSectionIDList[mSectionIndex]);
+        if (mSectionIndex < mSectionIDList.Count) CreateSection(mSectionIDList[mSectionIndex]);
     }
 }
