@@ -153,7 +153,7 @@ public sealed class EndlessRaceTests : RunningRace
         Drive(3600);
         Assert.Equal(("3", "900"), (Text(Page, Banner + "/Next"), Text(Page, Banner + "/Next/OverTake")));
         Drive(4501);
-        Assert.Equal((false, "3"), (Shows(Page, Banner + "/Next"), Text(Page, Banner + "/Passed")));
+        Assert.Equal((2, false, "3"), (Info.pTopRank, Shows(Page, Banner + "/Next"), Text(Page, Banner + "/Passed")));
         world.Run(2.1f);
         Assert.Equal((2, "2", "499"), (Info.pTopRank, Text(Page, Banner + "/Next"), Text(Page, Banner + "/Next/OverTake")));
         Drive(9001);

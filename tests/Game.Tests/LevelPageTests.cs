@@ -40,7 +40,13 @@ public sealed class LevelPageTests : RunningGame
         Assert.Contains("体力不足，请前往商店购买", Tip);
         Assert.Equal((0, 0), (Record.pCurUniqueLevelID, Stamina));
         var tip = UIManager.Instance.GetUIPage<CMTipPanel>()!;
-        Assert.True(Shows(tip, "Content/Missing"));
+        Assert.True(Shows(tip, "Content/Picture"));
+        world.Run(0.3f); // has grown to its size
+        world.Keys.Press(Key.Escape);
+        world.Tick();
+        world.Keys.Release(Key.Escape);
+        Assert.Equal((false, true), (tip.pIsShow, page.pIsShow));
+        Press(page, Start);
         Press(tip, "Content/Btns/BtnConfirm");
         var shop = UIManager.Instance.GetUIPage<CMShopPanel>()!;
         Assert.True(shop.pIsShow && Shows(shop, "Content/Btns/Phy/On"));

@@ -75,7 +75,7 @@ public sealed class MenuTests : RunningGame
         Until(() => guide.pIsShow);
         Press(guide, "Section/Right/BtnRight");
         Assert.Equal((1, true), (TimeManager.timeScale, Record.pIsFinishGuide));
-        Assert.True(Shows(UI.GetUIPage<CMGamePanel>()!, "Content/CommonBtn/BtnRight"));
+        Assert.All(["BtnLeft", "BtnRight", "BtnJump", "BtnPause"], button => Assert.True(Shows(UI.GetUIPage<CMGamePanel>()!, "Content/CommonBtn/" + button)));
         Enter<GSMain>();
         Assert.Equal((false, true, false), (guide.pIsShow, UI.IsShown<CMSignPanel>(), UI.IsShown<CMStartPanel>()));
     }

@@ -110,6 +110,32 @@ public sealed class TrackTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_read_or_placed_is_reported_and_left_out()
+    {
+        Table("UnitRoad", "5", """{"ID":"3","Detail":{"Des":"","Data":7}}""", Unit("1", "30001@0*0*0", "40099@0*0*0", "40006@0*0*0"), Unit("2", "30002@0*0*0"));
+        Begin(0, "1", "2");
+        Assert.Equal(("abb", "coin"), (Names(), Assert.Single(Placed("Prop")).Name[..4]));
+        var said = string.Join('\n', World.Current.Journal.Lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Text));
+        Assert.Contains("UnitRoad 3", said);
+        Assert.Contains("no template for 40099", said);
+    }
+
+    [Fact]
+    public void What_stands_beside_the_road_goes_when_the_player_is_far_ahead()
+    {
+        Write("giant.prefab", """<Object name="giant"><PropBase Beside="1"/><AniBase/><Object/></Object>""");
+        Table("UnitPath", Path("30001", "a"), Path("40001", "giant"));
+        Table("UnitRoad", Unit("1", "30001@0*0*0", "40001@25*0*50"));
+        var track = Begin(0, "1");
+        var giants = Placed("Prop").Count;
+        foreach (var (player, left) in ((float, int)[])[(0, giants), (40, giants), (200, giants), (260, giants - 1)])
+        {
+            track.SectionLogicUpdate(new(0, 0, player), 0);
+            Assert.Equal((player, left), (player, Placed("Prop").Count));
+        }
+    }
+
+    [Fact]
     public void The_player_asks_for_the_next_piece_once_and_a_rival_keeps_the_one_he_is_on()
     {
         Table("UnitRoad", Unit("1", "30001@0*0*0"), Unit("2", "30002@0*0*0"), Unit("3", "30003@0*0*0"));
@@ -181,6 +207,10 @@ public sealed class TrackTests : IDisposable
         Assert.Equal("caac", Names());
         Assert.Equal((3, 2, "1"), (data.RoadIDSceneAllCount(), data.GetLevelSceneCount(), data.GetRoadIDKey(1)));
         Assert.Same(data.GetUnitInfoDetail_Key("2"), data.GetUnitInfoDetail(1, 0));
+        data.ChangeLevelScene(["0"]); // shorter than what was driven
+        track.CreateLogic_ScenePoint();
+        track.CreateLogic_ScenePoint();
+        Assert.Equal("acaa", Names());
     }
 
     [Fact]

@@ -10,7 +10,9 @@ public sealed class QualityHelper : SystemBase
 
     bool mStartCheck;
     float mTimePass;
-    long mPictures; // drawn when the check began
+
+    /// <summary>Drawn in races, and all until the last tick.</summary>
+    long mRacePictures, mPictures;
 
     public static QualityHelper Instance => World.Current.Single<QualityHelper>();
 
@@ -26,12 +28,14 @@ public sealed class QualityHelper : SystemBase
 
     protected override void OnSystemLateUpdate(float deltaTime)
     {
+        var drawn = World.Current.Pictures - mPictures;
+        mPictures += drawn;
         if (!mStartCheck || GameStateManager.Instance.pCurrentGS?.pGameState != EGameState.GSGame) return;
-        if (mTimePass == 0) mPictures = World.Current.Pictures;
+        mRacePictures += drawn;
         mTimePass += deltaTime;
         if (mTimePass < DETECT_TIME) return;
         mStartCheck = false;
-        pCurrentQuality += ((World.Current.Pictures - mPictures) / DETECT_TIME) switch { < 17.5f => 2, <= 22.5f => 1, _ => 0 };
+        pCurrentQuality += (mRacePictures / DETECT_TIME) switch { < 17.5f => 2, <= 22.5f => 1, _ => 0 };
         Player.QualityLevel = pCurrentQuality;
         Player.SaveConfigData();
     }

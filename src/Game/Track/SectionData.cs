@@ -100,5 +100,6 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
 
     public UnitInfoDetail GetUnit(string key) => Units[key];
 
-    public string GetUnitPathScene_Path(string cid) => Tables.pUnitPathEditor[cid].Path;
+    /// <summary>Empty for a thing without a row: there is no such template.</summary>
+    public string GetUnitPathScene_Path(string cid) => Tables.pUnitPathEditor.GetValueOrDefault(cid)?.Path ?? "";
 }

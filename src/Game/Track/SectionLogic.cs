@@ -58,22 +58,23 @@ public sealed partial class SectionLogic
     /// </summary>
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> Pieces()
     {
-        for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, at))
+        // The race may change to another road at any time, also to a shorter one.
+        for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, Data.LevelScene.Count - 1))
         {
-            var road = Data.GetRoad(Data.LevelScene[at]);
+            var key = Data.LevelScene[at];
+            var road = Data.GetRoad(key);
             foreach (var piece in PiecesOf(road)) yield return piece;
             // The last stretch doesn't wait for its task, because the road begins again.
             if (road.Mode != "1" || at + 1 >= Data.LevelScene.Count) continue;
             for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
-                foreach (var piece in PiecesOf(Data.GetChained(Data.LevelScene[at], link))) yield return piece;
+                foreach (var piece in PiecesOf(Data.GetChained(key, link))) yield return piece;
             TaskCalManager.Instance.CleanTaskInfo();
         }
     }
 
     /// <summary>A unit with several road pieces comes once for each.</summary>
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> PiecesOf(RoadIDData road) =>
-        from key in road.pDList()
-        let unit = Data.GetUnit(key)
+        from unit in road.pDList().ConvertAll(Data.GetUnit)
         from piece in unit.Data.Where(IsRoad).DefaultIfEmpty().Index()
         select (unit, piece.Item, piece.Index == 0);
 

@@ -15,8 +15,8 @@ public sealed class TipData(EnumDataDef.TipType type, string content, UIBoxBase?
     public EnumDataDef.TipType type { get; set; } = type;
     public string Content { get; set; } = content;
 
-    /// <summary>Item that the player lacks, shown beside the text; 0: none.</summary>
-    public int Missing { get; init; }
+    /// <summary>Path of what is shown beside the text for those who can't read it.</summary>
+    public string? Picture { get; init; }
 
     /// <summary>The page that the tip is about.</summary>
     public UIBoxBase? intentBox { get; set; } = intentBox;

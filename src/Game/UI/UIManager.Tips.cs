@@ -10,16 +10,20 @@ public sealed partial class UIManager
 
     /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>
     /// <param name="missing">What the player lacks.</param>
-    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0)
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0) =>
+        ShowTip(Confirm, Cancel, tipType, TipString, missing == 0 ? null : string.Format(ImagePathDef.GETPAENLPATH, missing));
+
+    /// <summary>Shows a message.</summary>
+    /// <param name="picture">Its path.</param>
+    public void ShowTip(string text, string? picture = null) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text, picture);
+
+    void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture)
     {
-        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Missing = missing }) is not { } panel) return;
+        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture }) is not { } panel) return;
         panel.OnTipConfirm = Confirm;
         panel.OnTipCancel = Cancel;
         panel.Show();
     }
-
-    /// <summary>Shows a message.</summary>
-    public void ShowTip(string text) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text);
 
     public void GiftClick(int index, Action<bool>? _sAction, int _ingame)
     {

@@ -104,7 +104,7 @@ public sealed class CMCarPanel : UIBoxBase
         if (id == RCUILogic.Instance.ShownCar) return;
         var owned = RCPlayerData.Instance.GetUnLockCar(id);
         if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}")
-            UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色");
+            UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色", string.Format(ImagePathDef.GETPAENLPATH, RCPlayerData.SpecialRole));
         else if (!owned && CMUICarInfo.SignInCars.Contains(id)) UIManager.Instance.ShowTip(CMUICarInfo.FromSignIn);
         else if (owned) Purse.Give([], () => Use(id));
         else if (!Purse.Buy(Amount.Parse(CMCarData.dataMap[id].pBuyCost), new() { [id] = 1 }, () => Use(id))) return;

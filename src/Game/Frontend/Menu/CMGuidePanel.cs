@@ -78,6 +78,7 @@ public sealed class CMGuidePanel : UIBoxBase
         if (RCUILogic.Instance.GetGamePanel() is { } hud)
         {
             hud.DisplayLRBtn(true);
+            hud.DisplayBtnPause(true);
             hud.StartRoutine(RightGift()); // ends with the race
         }
     }

@@ -8,11 +8,11 @@ public sealed class CMLevelPanel : UIBoxBase
 
     const string List = "LevelInfo/ScrollView/Viewport/Content/";
 
-    /// <summary>How the locked races open.</summary>
-    static readonly Dictionary<int, string> LockTips = new()
+    /// <summary>How the locked races open, with the picture of the one to win.</summary>
+    static readonly Dictionary<int, (string Text, string Picture)> LockTips = new()
     {
-        [2] = "赢得冠军争夺赛前三名一次解锁水果争夺赛",
-        [3] = "赢得水果争夺赛前三名一次解锁无尽限时赛",
+        [2] = ("赢得冠军争夺赛前三名一次解锁水果争夺赛", "Image/Common/icon_trophy"),
+        [3] = ("赢得水果争夺赛前三名一次解锁无尽限时赛", "Image/Common/icon_basket"),
     };
 
     readonly List<CMLevelItem> mListLevelItem = [];
@@ -86,7 +86,7 @@ public sealed class CMLevelPanel : UIBoxBase
 
     static void OnItemLockTip(int id)
     {
-        if (LockTips.TryGetValue(id, out var tip)) UIManager.Instance.ShowTip(tip);
+        if (LockTips.TryGetValue(id, out var tip)) UIManager.Instance.ShowTip(tip.Text, tip.Picture);
     }
 
     // Start

@@ -6,7 +6,10 @@ public class CMTipPanel : UIBoxBase
     protected UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
     protected EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
     UIText? mTipText;
-    UIImage? mImgMissing;
+    UIImage? mImgPicture;
+
+    /// <summary>Says no where there is no button for it.</summary>
+    UIButton? mBtnClose;
 
     /// <summary>Run with the pressed button before the dialog closes.</summary>
     public Action<SceneObject>? OnTipConfirm { get; set; }
@@ -19,10 +22,12 @@ public class CMTipPanel : UIBoxBase
         mBtnCancel = GetElement<UIButton>("Content/Btns/BtnCancel");
         mBtnBuy = GetElement<UIButton>("Content/Btns/BtnBuy");
         mTipText = GetElement<UIText>("Content/BG/Text");
-        mImgMissing = GetElement<UIImage>("Content/Missing");
+        mImgPicture = GetElement<UIImage>("Content/Picture");
         mBtnConfirm?.OnBindEventClick(OnConfirm);
         mBtnBuy?.OnBindEventClick(OnConfirm);
         mBtnCancel?.OnBindEventClick(OnCancel);
+        mBtnClose = GetElement<UIButton>("Content/BtnClose");
+        mBtnClose?.OnBindEventClick(OnCancel);
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)
@@ -30,8 +35,8 @@ public class CMTipPanel : UIBoxBase
         if (data is not TipData tip) return;
         mTipType = tip.type;
         mTipText?.SetText(tip.Content);
-        if (tip.Missing == 0) mImgMissing?.SetActive(false);
-        else mImgMissing?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, tip.Missing);
+        if (tip.Picture == null) mImgPicture?.SetActive(false);
+        else mImgPicture?.SetSpritWithActive(tip.Picture);
         RefreshUI();
     }
 
@@ -48,6 +53,7 @@ public class CMTipPanel : UIBoxBase
     {
         mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
         mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);
+        mBtnClose?.SetActive(mTipType == EnumDataDef.TipType.Confirm);
         mBtnBuy?.SetActive(mTipType == EnumDataDef.TipType.BuyCancel);
         // Pictures show where the buttons lead, for children who can't read.
         var leaves = mTipType == EnumDataDef.TipType.Quit;

@@ -13,9 +13,15 @@ public sealed partial class CMUIEndlessInfo
 
     enum Chase { Far, Near, Passed }
 
+    /// <summary>Until then the place that was passed last is praised.</summary>
+    float mPraiseLeft;
+
     SceneObject? mObjRecord, mObjBest;
     UIText? mTxtNext, mTxtPassed, mTxtOverTake;
+
+    /// <summary>What the banner says, and about which place.</summary>
     Chase mChase;
+    int mAnnounced;
 
     /// <summary>Metres of the place that is being chased.</summary>
     int mTopRecord;
@@ -38,13 +44,13 @@ public sealed partial class CMUIEndlessInfo
         mObjBest?.SetActive(false);
         mIsPlayBestRecord = false;
         RCPlayerData.Instance.GetRankTop20(out var own);
+        mPraiseLeft = 0;
         Aim(own <= LastRank ? own - 1 : LastRank);
+        Announce(Chase.Far, 0);
     }
 
     void Aim(int rank)
     {
-        mObjRecord?.SetActive(false);
-        mChase = Chase.Far;
         pTopRank = rank;
         if (rank > 0) mTopRecord = RCPlayerData.Instance.GetRankRecord(rank);
     }
@@ -54,12 +60,19 @@ public sealed partial class CMUIEndlessInfo
         var best = RCPlayerData.Instance.pBestEndlessDis;
         if (!mIsPlayBestRecord && best > 0 && Distance > best) StartRoutine(PraiseBest());
 
-        if (pTopRank == 0) return;
-        var left = mTopRecord - Distance;
-        if (mChase == Chase.Far && left <= Near) Announce(Chase.Near);
-        if (mChase != Chase.Near) return;
-        mTxtOverTake?.SetText(Math.Max(0, left));
-        if (left < 0) StartRoutine(PraisePlace());
+        if (pTopRank > 0 && Distance > mTopRecord)
+        {
+            while (pTopRank > 0 && Distance > mTopRecord) Aim(pTopRank - 1);
+            Announce(Chase.Passed, pTopRank + 1);
+            mPraiseLeft = PassedTime;
+        }
+        else if ((mPraiseLeft -= TimeManager.deltaTime) > 0) return;
+        else if (pTopRank > 0 && mTopRecord - Distance <= Near)
+        {
+            Announce(Chase.Near, pTopRank);
+            mTxtOverTake?.SetText(mTopRecord - Distance);
+        }
+        else Announce(Chase.Far, 0);
     }
 
     IEnumerator<Wait> PraiseBest()
@@ -70,23 +83,18 @@ public sealed partial class CMUIEndlessInfo
         mObjBest?.SetActive(false);
     }
 
-    IEnumerator<Wait> PraisePlace()
+    void Announce(Chase chase, int rank)
     {
-        Announce(Chase.Passed);
-        yield return Wait.Seconds(PassedTime);
-        Aim(pTopRank - 1);
-    }
-
-    void Announce(Chase chase)
-    {
-        mChase = chase;
+        if (chase == mChase && rank == mAnnounced) return;
+        (mChase, mAnnounced) = (chase, rank);
+        mObjRecord?.SetActive(chase != Chase.Far);
+        if (chase == Chase.Far) return;
         var text = chase == Chase.Near ? mTxtNext : mTxtPassed;
         mTxtNext?.SetActive(text == mTxtNext);
         mTxtPassed?.SetActive(text == mTxtPassed);
-        text?.SetText(pTopRank);
+        text?.SetText(rank);
         if (mObjRecord?.Get<Picture>() is { } banner)
             banner.Texture = ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, chase == Chase.Near ? "zbcywj" : "cywj"));
-        mObjRecord?.SetActive(true);
     }
 
     // The energy station

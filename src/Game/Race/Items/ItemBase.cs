@@ -9,10 +9,16 @@ public abstract partial class ItemBase : BaseBase
     /// <summary>The ray that looks for road starts this high above the thing.</summary>
     const float RayHeight = 10, Ray_Check_Distance = 100;
 
+    /// <summary>So far behind the racer nobody sees a thing.</summary>
+    const float FarBehind = 200;
+
     public PropType type;
 
     /// <summary>May be removed when the builder clears the road around a place.</summary>
     public bool ClearOut = true;
+
+    /// <summary>Stands beside the road: it goes when the racer is far away, not with the road under it.</summary>
+    public bool Beside;
 
     Pose placed;
     float CurScheduledTime;
@@ -66,7 +72,7 @@ public abstract partial class ItemBase : BaseBase
         }
         if (!BeginMoveFlag) return;
         // A level that is built whole keeps its road.
-        if ((Roams || !UseScheduledReset) && !HasRoad() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
+        if ((Roams || !UseScheduledReset) && IsOut() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
         else if (UseStepTime) UpdateState(deltaTime, pos, state);
     }
 
@@ -79,8 +85,9 @@ public abstract partial class ItemBase : BaseBase
         PropStartTrigger = true;
     }
 
-    bool HasRoad() =>
-        Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << RaceLayer.Lane) != null;
+    /// <summary>Its place is behind the racer, or off the road.</summary>
+    bool IsOut() => Beside ? V3DISTANCE > FarBehind :
+        Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << RaceLayer.Lane) == null;
 
     /// <summary>Each frame once it is awake, if it has <see cref="BaseBase.UseStepTime"/>.</summary>
     protected virtual void UpdateState(float deltaTime, Vector3 pos, int state) { }

@@ -67,13 +67,15 @@ public static partial class GameEditorData
 
     static void Add<T>(OrderedDictionary<string, T> table, JsonElement row, string member, string path)
     {
-        var id = row.TryGetProperty("ID", out var key) ? key.ToString() : "";
+        var id = "";
         try
         {
+            if (row.TryGetProperty("ID", out var key)) id = key.ToString();
             var data = (T)Read(typeof(T), row.TryGetProperty(member, out var found) ? found : default);
             if (id == "" || !table.TryAdd(id, data)) throw new FormatException("the ID is missing or stands twice");
         }
-        catch (FormatException error) { Log.Error($"{path} {id}: {error.Message}"); }
+        // The second is what a list or a record says that is none.
+        catch (Exception error) when (error is FormatException or InvalidOperationException) { Log.Error($"{path} {id}: {error.Message}"); }
     }
 
     /// <summary>Fills the fields of a record from the members of the same name.</summary>
