@@ -303,10 +303,9 @@ public sealed class RunnerCarTests
         var animal = world.Assets.Template("Prefabs/Runner/Item/chick")!.Copy().Get<RunningAnimal>()!;
         animal.Object.Position = new(0, 0, 200);
         animal.Init();
-        AnimalsManager.Instance.CreateAnimal(animal);
         void Go(Func<bool> isSo) => RunUntil(() =>
         {
-            AnimalsManager.Instance.Update(TimeManager.deltaTime);
+            animal.ItemUpdate(TimeManager.deltaTime);
             return isSo();
         });
         Go(() => animal.Object.Position.Z > 201);

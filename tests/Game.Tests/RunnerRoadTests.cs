@@ -121,7 +121,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
     public void Things_come_within_200_ahead_and_go_with_their_section()
     {
         var road = Begin(things: "|ItemGroup:1^0*0*10^0*0*0*1^[0*0*0*5]");
-        IReadOnlyList<XCItemBase> Things(int section) => road.pSectionList[section].pSection!.pItemList;
+        IReadOnlyList<XCItemBase> Things(int section) => road.pSectionList[section].pSection!.pItemList.All;
         for (var i = 0; i < 3; i++) Drive(0);
         Assert.Equal([new(0, 0, 75), new(5, 0, 70), new(0, 0, 190)], Things(0).Select(thing => thing.Object.Position));
         Assert.Empty(Things(1));
@@ -136,9 +136,13 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
 
         var section = road.pSectionList[0].pSection!;
         Assert.Equal("GameSpace_Section:1_0", section.Object.Name);
+        var runaway = Things(0)[1].Object;
+        runaway.Position = new(0, 0, 250);
         Drive(215);
         Assert.False(section.Alive());
         Assert.True(crate.Alive() && !crate.Active);
+        Assert.True(runaway.ActiveInTree); // the next section looks after it
+        Assert.Equal(250, runaway.Position.Z);
     }
 
     sealed class Thing : XCItemBase
@@ -175,12 +179,11 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
         foreach (var thing in things)
         {
             thing.Be(type);
-            thing.SetListener(section);
-            section.AddItem(thing);
+            section.pItemList.AddItem(thing);
         }
         Drive(100);
         foreach (var thing in things) Assert.Equal(expected, $"{(thing.Flies ? "flies " : "")}{(thing.Taken ? "taken" : "")}".Trim());
-        Assert.Empty(section.pItemList);
+        Assert.Empty(section.pItemList.All);
     }
 
     [Theory]

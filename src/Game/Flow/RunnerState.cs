@@ -69,7 +69,6 @@ public abstract class RunnerState : GameState
         (run.TempCurHp, run.TempMaxHp) = (run.CurHp, run.MaxHp);
         GetUIPage<DLIllustrationPanel>()?.Hide(); // of a dash that was about to begin
         mHeldSounds = SEHAudioManager.Instance.HoldLoops();
-        MonsterManager.Instance.HideMonster();
         pSpace.HideSectionRoad();
         ClearRole();
     }
@@ -79,7 +78,6 @@ public abstract class RunnerState : GameState
     {
         GameStateManager.Instance.ClearSwitchGS();
         pSpace.ResetSection();
-        MonsterManager.Instance.ShowMonster();
         var run = GameData.Instance;
         (run.CurHp, run.MaxHp) = (run.TempCurHp, run.TempMaxHp);
         OnTakenUp();

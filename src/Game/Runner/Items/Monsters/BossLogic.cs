@@ -131,15 +131,12 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
 
 /// <summary>Throws bombs onto the road. Its duration contains the glide.</summary>
 public sealed class BL_Attack(MonsterBoss boss, int id)
-    : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id)), IItemNotify
+    : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id))
 {
     /// <summary>How far ahead of the boss a bomb lands, so that the player can choose his lane.</summary>
     const float ThrowLength = 45;
 
-    /// <summary>From the player: where a bomb is taken, and behind him, where it goes.</summary>
-    const float Reach = 5, Passed = 10;
-
-    readonly List<XCItemBase> mAttackItemList = [];
+    readonly ItemList mAttackItemList = new();
     int mCurrentActionId;
     float mNextTime;
 
@@ -151,25 +148,12 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
     }
 
     protected override void OnDeactive() => TakeBack();
-
-    public override void TakeBack()
-    {
-        foreach (var bomb in mAttackItemList.ToArray()) bomb.Recycle(true);
-    }
+    public override void TakeBack() => mAttackItemList.Clear();
 
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (Traveller.Current?.Body is not { } player) return;
-        foreach (var bomb in mAttackItemList.ToArray())
-        {
-            // One that hits the boss may end this phase, and all bombs with it.
-            if (!pIsActive) return;
-            bomb.ItemUpdate(deltaTime);
-            var distance = Vector3.Distance(player.Position, bomb.Object.Position);
-            if (distance <= Reach) bomb.GetItem(distance * distance);
-            else if (player.Position.Z - bomb.Object.Position.Z > Passed) bomb.Recycle(true);
-        }
+        if (pIsActive && Traveller.Current is { } player) mAttackItemList.Update(deltaTime, player);
     }
 
     protected override void OnUpdatePosition(float deltaTime)
@@ -194,18 +178,10 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
             place.X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH;
             thing.Position = bomb.GroundBelow(place) ?? place;
             bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
-            AddItem(bomb);
-            bomb.SetListener(this);
             bomb.Thrower = Owner;
+            mAttackItemList.AddItem(bomb);
             bomb.Init();
         }
-    }
-
-    public void AddItem(XCItemBase item) => mAttackItemList.Add(item);
-
-    public void RemoveItem(XCItemBase item)
-    {
-        if (mAttackItemList.Remove(item)) SpawnManager.Instance.DespawnItem(item.Object);
     }
 }
 

@@ -50,7 +50,6 @@ public class MonsterBase : XCObstacleBase
         base.OnRecycle();
         mMonsterLogic?.Destroy();
         mMonsterLogic = null;
-        MonsterManager.Instance.UnregisterMonster(this);
     }
 
     protected override void OnGetItem(Vector3 deltaDis)

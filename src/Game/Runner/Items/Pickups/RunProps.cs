@@ -84,6 +84,8 @@ public sealed class KaeshiBomb : PropsBase
     public int Damage = 10;
     public MonsterBoss? Thrower { get; set; }
 
+    public KaeshiBomb() => isCanBeAbsorb = false;
+
     protected override void OnInit()
     {
         base.OnInit();

@@ -85,8 +85,11 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     {
         const float force = 100;
         foreach (var section in pSectionList)
-        foreach (var item in section.pSection!.pItemList.ToArray())
-            if (item.pItemType == EItemType.PhyObstacle && Math.Abs(item.Object.Position.Z - pos.Z) < range) item.HitAway(PhyObstacle.RandomWay(), force);
+            section.pSection!.pItemList.ForEach(item =>
+            {
+                var isInWay = item.pItemType is EItemType.PhyObstacle or EItemType.AnimalsCar;
+                if (isInWay && Math.Abs(item.Object.Position.Z - pos.Z) < range) item.HitAway(PhyObstacle.RandomWay(), force);
+            });
     }
 
     /// <summary>Gives the traffic the rules of a road, if the tuning wants that.</summary>

@@ -1,28 +1,23 @@
 namespace FiveLanes.Game;
 
 /// <summary>A stretch of the runner's road with what stands on it, built from its row in the section table.</summary>
-public sealed class Section : Component, IItemNotify
+public sealed class Section : Component
 {
     /// <summary>So that a full stretch doesn't stop the game; one may be a row of coins.</summary>
     const int ItemsPerTick = 2;
-
-    /// <summary>Seconds that a thing takes to fly to the player.</summary>
-    const float AbsorbTime = 0.6f;
 
     /// <summary>There is no place to go on from.</summary>
     public static readonly Vector3 MAX_REBORN_POSITION = new(float.MaxValue);
 
     /// <summary>What comes when the player gets near, places in the section; then what is due and waits for its tick.</summary>
     readonly List<ItemContentStru> mItemContentList = [], mPendingCreateItemList = [];
-    readonly List<XCItemBase> mItemList = [], mDelItemList = [];
     readonly List<XCRoadBase> mRoadList = [];
     readonly List<SceneObject> mRoadSafeRebornPointList = [], mGroups = [];
     string mOriginalName = "";
-    bool mLockUpdateItemList;
 
     public string pSectionName { get; private set; } = "";
     public IReadOnlyList<XCRoadBase> pRoadList => mRoadList;
-    public IReadOnlyList<XCItemBase> pItemList => mItemList;
+    public ItemList pItemList { get; } = new();
     public SceneObject? mStartPosition { get; private set; }
     public SceneObject? mEndPosition { get; private set; }
     /// <summary>Below it a runner is lost.</summary>
@@ -93,28 +88,19 @@ public sealed class Section : Component, IItemNotify
     public void Show()
     {
         Object.SetActive(true);
-        foreach (var item in mItemList) item.Show();
+        pItemList.ForEach(static item => item.Show());
     }
 
     public void Hide()
     {
         Object.SetActive(false);
-        BeginUpdateItem();
-        foreach (var item in mItemList) item.Hide();
-        EndUpdateItem();
+        pItemList.ForEach(static item => item.Hide());
     }
 
     /// <summary>Gives everything back to the pools.</summary>
     public void Recycle()
     {
-        foreach (var item in mItemList)
-        {
-            item.Recycle(false);
-            SpawnManager.Instance.DespawnItem(item.Object);
-        }
-        mItemList.Clear();
-        mDelItemList.Clear();
-        mLockUpdateItemList = false;
+        pItemList.Clear();
         foreach (var road in mRoadList)
         {
             road.Recycle();
@@ -129,34 +115,6 @@ public sealed class Section : Component, IItemNotify
         Object.Name = mOriginalName;
     }
 
-    // Things on the road. While they are updated, a removal waits.
-
-    void BeginUpdateItem() => mLockUpdateItemList = true;
-
-    void EndUpdateItem()
-    {
-        mLockUpdateItemList = false;
-        foreach (var item in mDelItemList) Drop(item);
-        mDelItemList.Clear();
-    }
-
-    public void AddItem(XCItemBase item)
-    {
-        if (!mItemList.Contains(item)) mItemList.Add(item);
-    }
-
-    public void RemoveItem(XCItemBase item)
-    {
-        if (!mItemList.Contains(item)) return;
-        if (!mLockUpdateItemList) Drop(item);
-        else if (!mDelItemList.Contains(item)) mDelItemList.Add(item);
-    }
-
-    void Drop(XCItemBase item)
-    {
-        if (mItemList.Remove(item)) SpawnManager.Instance.DespawnItem(item.Object);
-    }
-
     /// <summary>Brings a thing onto the road, at its place in the section.</summary>
     public void CreateItem(ItemContentStru content)
     {
@@ -164,8 +122,7 @@ public sealed class Section : Component, IItemNotify
         thing.SetParent(Object, keepPlace: false);
         (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
         if (thing.Get<XCItemBase>() is not { } item) return;
-        AddItem(item);
-        item.SetListener(this);
+        pItemList.AddItem(item);
         item.Init();
     }
 
@@ -178,15 +135,7 @@ public sealed class Section : Component, IItemNotify
         foreach (var road in mRoadList)
             if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
 
-        BeginUpdateItem();
-        // By index: a thing may bring others along.
-        for (var i = 0; i < mItemList.Count; i++)
-        {
-            var item = mItemList[i];
-            item.ItemUpdate(deltaTime);
-            EatItem(at - item.Object.Position, item, player);
-        }
-        EndUpdateItem();
+        pItemList.Update(deltaTime, player);
 
         var start = Object.Position.Z;
         mItemContentList.RemoveAll(content =>
@@ -199,31 +148,6 @@ public sealed class Section : Component, IItemNotify
         var now = Math.Min(ItemsPerTick, mPendingCreateItemList.Count);
         foreach (var content in mPendingCreateItemList.Take(now)) CreateItem(content);
         mPendingCreateItemList.RemoveRange(0, now);
-    }
-
-    /// <param name="dis">From the thing to the player.</param>
-    static void EatItem(Vector3 dis, XCItemBase ib, ITraveller player)
-    {
-        var distance = dis.LengthSquared();
-        switch (ib.pItemType)
-        {
-            case EItemType.Obstacle or EItemType.Monster:
-                ib.GetItem(dis);
-                break;
-            case EItemType.PhyObstacle:
-                break;
-            case EItemType.BattleSpace or EItemType.Boss or EItemType.GasStation:
-                if (Math.Abs(dis.Z) < 3) ib.GetItem(distance);
-                break;
-            case EItemType.FinishProp or EItemType.Pathing or EItemType.Vehicle:
-                if (dis.Z > -3) ib.GetItem(distance);
-                break;
-            default:
-                if (distance > (ib.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : player.Pull)) break;
-                ib.UseAbsorbAnim(player.Body, 0, AbsorbTime);
-                if (distance <= RoadDefine.ITEM_COLLECTION_DISTANCE) ib.GetItem(distance);
-                break;
-        }
     }
 
     /// <summary>The nearest place for who runs to go on after a fall.</summary>

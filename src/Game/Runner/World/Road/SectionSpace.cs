@@ -100,6 +100,9 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     void RecyclePreSection()
     {
         if (mSectionList.Count == 0) return;
+        // What has run on ahead doesn't go with it.
+        if (mSectionList is [{ pSection: { } old }, { pSection: { } next }, ..] && Traveller.Current?.Body is { } player)
+            old.pItemList.HandOver(player.Position.Z, next.pItemList, next.Object);
         mSectionList[0].Destroy();
         mSectionList.RemoveAt(0);
     }

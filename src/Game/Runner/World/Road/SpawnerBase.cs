@@ -22,7 +22,7 @@ public class SpawnerBase : FuncProp
 
     protected virtual void SpawnAction()
     {
-        if (pListener is not Section section) return;
+        if (Object.Parent?.Get<Section>() is not { } section) return;
         var places = ItemSpawnerHelper.GetGoldPoints(
             Vector3.Zero, mAlignMode, mSpawnCount, mLinearAlignLength, mRotateAngle, mDistance, mHeight, Vector3.Zero, mStartIndex);
         foreach (var place in places)

@@ -1,0 +1,100 @@
+namespace FiveLanes.Game;
+
+/// <summary>Things on the road, which move and are met together. What goes during a pass leaves at its end, back to its pool.</summary>
+public sealed class ItemList : IItemNotify
+{
+    /// <summary>Farther behind the player, no camera sees a thing any more.</summary>
+    const float Passed = 40;
+
+    /// <summary>Seconds that a thing takes to fly to the player.</summary>
+    const float AbsorbTime = 0.6f;
+
+    /// <summary>Along the road: how near the player comes to what stands there for its whole width.</summary>
+    const float Reach = 3;
+
+    readonly List<XCItemBase> mItemList = [], mDelItemList = [];
+    bool mIsPass;
+
+    public IReadOnlyList<XCItemBase> All => mItemList;
+
+    public void AddItem(XCItemBase item)
+    {
+        item.SetListener(this);
+        if (!mItemList.Contains(item)) mItemList.Add(item);
+    }
+
+    public void RemoveItem(XCItemBase item)
+    {
+        if (!mItemList.Contains(item) || mDelItemList.Contains(item)) return;
+        mDelItemList.Add(item);
+        if (!mIsPass) Sweep();
+    }
+
+    void Sweep()
+    {
+        foreach (var item in mDelItemList)
+        {
+            mItemList.Remove(item);
+            SpawnManager.Instance.DespawnItem(item.Object);
+        }
+        mDelItemList.Clear();
+    }
+
+    /// <summary>Also what comes during the pass.</summary>
+    public void ForEach(Action<XCItemBase> action)
+    {
+        var isOuter = !mIsPass;
+        mIsPass = true;
+        for (var i = 0; i < mItemList.Count; i++)
+            if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i]);
+        if (!isOuter) return;
+        mIsPass = false;
+        Sweep();
+    }
+
+    public void Clear() => ForEach(static item => item.Recycle(true));
+
+    /// <summary>Gives away what is ahead of a place, where it is.</summary>
+    public void HandOver(float from, ItemList other, SceneObject place)
+    {
+        foreach (var item in mItemList.FindAll(item => item.Object.Position.Z > from))
+        {
+            mItemList.Remove(item);
+            item.Object.SetParent(place);
+            other.AddItem(item);
+        }
+    }
+
+    public void Update(float deltaTime, ITraveller player) => ForEach(item =>
+    {
+        item.ItemUpdate(deltaTime);
+        var way = player.Body.Position - item.Object.Position;
+        Meet(item, way, player);
+        if (way.Z > Passed) item.Recycle(true);
+    });
+
+    /// <param name="way">From the thing to the player.</param>
+    static void Meet(XCItemBase item, Vector3 way, ITraveller player)
+    {
+        var distance = way.LengthSquared();
+        switch (item.pItemType)
+        {
+            case EItemType.Obstacle or EItemType.Monster:
+                item.GetItem(way);
+                break;
+            case EItemType.PhyObstacle:
+                break;
+            case EItemType.BattleSpace or EItemType.Boss or EItemType.GasStation:
+                if (Math.Abs(way.Z) < Reach) item.GetItem(distance);
+                break;
+            case EItemType.FinishProp or EItemType.Pathing or EItemType.Vehicle:
+                if (way.Z > -Reach) item.GetItem(distance);
+                break;
+            default:
+                if (distance > (item.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : player.Pull)) break;
+                item.UseAbsorbAnim(player.Body, 0, AbsorbTime);
+                if (distance <= RoadDefine.ITEM_COLLECTION_DISTANCE) item.GetItem(distance);
+                break;
+        }
+    }
+}
