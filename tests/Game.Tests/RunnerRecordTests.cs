@@ -46,6 +46,7 @@ public class RunnerRecordTests
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PassData.PassInfo[1] = 3;
         Player.SaveConfigData();
+        var text = File.ReadAllText(SystemConfig.ConfigPath);
 
         Start();
         Assert.Equal(3, DataCenter.Instance.PassData.PassInfo[1]); // also when it is the first that is asked for
@@ -53,6 +54,8 @@ public class RunnerRecordTests
         Assert.Equal([4], Player.FinishedGuides);
         Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));
         Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));
+        Player.SaveConfigData();
+        Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath));
     }
 
     [Fact]

@@ -14,12 +14,21 @@ abstract class Customer
     /// <summary>What everything is worth that the player has, less what he has earned: it never changes.</summary>
     public abstract string Worth();
 
-    protected static void Press<T>(string button, object? data = null) where T : UIBoxBase
+    /// <summary>Opens a page, presses what is there of these buttons, and closes it.</summary>
+    protected static void Press<T>(params string[] buttons) where T : UIBoxBase
     {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data) is not { } page) return;
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>() is not { } page) return;
         page.Show();
-        if (page.Object.Find(button) is { ActiveInTree: true } at) ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
+        foreach (var button in buttons)
+            if (page.Object.Find(button) is { ActiveInTree: true } at) ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
         page.Hide();
+    }
+
+    /// <summary>A day later than it has ever been.</summary>
+    protected static void Sleep()
+    {
+        var next = World.Current.Date().AddHours(25);
+        World.Current.Date = () => next;
     }
 
     protected static void Until(Func<bool> reached)

@@ -4,7 +4,7 @@ using FiveLanes.Kills;
 
 // Plays with the player's money at random while the program is killed, again and again: money plus goods must always add up.
 // Arguments, all with a default: number of kills, threads
-Customer[] customers = [new RunnerCustomer()];
+Customer[] customers = [new RacingCustomer(), new RunnerCustomer()];
 if (args is ["play", var home, var luck])
 {
     Play(home, new(int.Parse(luck)));
@@ -50,6 +50,9 @@ void Play(string folder, Random chance)
 {
     var world = World.New(saves: folder);
     GameProgram.Start();
+    // Every start is on a later day than the one before.
+    var today = DataCenter.Instance.PlayerData.DLDailyTime;
+    if (today > world.Date()) world.Date = () => today;
     while (GameStateManager.Instance.pCurrentGS is not GSMain || GameSceneManager.Instance.IsLoading) world.Tick();
     Console.WriteLine("plays");
     while (true)

@@ -25,20 +25,16 @@ sealed class RunnerCustomer : Customer
         switch (chance.Next(24))
         {
             case < 10: Press<DLPassSelectProp>(string.Format(helpers, chance.Next(61, 65))); break;
-            case < 13: Press<DLShopPanel>(string.Format(goods, chance.GetItems([21, 23, 24, 25], 1)[0]), DLShopPage.RolePage); break;
+            case < 13: Press<DLShopPanel>("Content/Board/Pages/RolePage", string.Format(goods, chance.GetItems([21, 23, 24, 25], 1)[0])); break;
             case < 16: Press<CharacterPanel>("GrowUpBtn"); break;
             case < 19: Press<PetPanel>($"Foods/FoodItem{Cake}/FoodBtn"); break;
-            case < 23: SignIn(); break;
+            case < 23:
+                Sleep();
+                Press<DailyPanel>("Close");
+                Press<DLDailyPanel>("Content/SureBtn");
+                break;
             default: Run(chance); break;
         }
-    }
-
-    static void SignIn()
-    {
-        var next = Player.DLDailyTime.AddDays(1);
-        World.Current.Date = () => next;
-        Press<DailyPanel>("Close");
-        Press<DLDailyPanel>("Content/SureBtn");
     }
 
     static void Run(Random chance)
@@ -81,6 +77,6 @@ sealed class RunnerCustomer : Customer
             week[currency] += value;
             if (Player.DailyDayCheck(day)) Add(currency, -value);
         }
-        return $"coins {worth[Gold] % week[Gold]}, diamonds {worth[Diamond] % week[Diamond]}";
+        return $"runner: {worth[Gold] % week[Gold]} coins, {worth[Diamond] % week[Diamond]} diamonds";
     }
 }
