@@ -327,10 +327,9 @@ public sealed class FlowTests : RunningGame
         Assert.Equal("", Back()); // before the guide is finished
         RCPlayerData.Instance.pIsFinishGuide = true;
         UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "Hello");
-        Assert.Equal("Hello", Back());
         TimeManager.Instance.GameResume();
         Assert.Equal(0, TimeManager.timeScale);
-        UIManager.Instance.GetUIPage<CMTipPanel>()!.Hide();
+        Assert.Equal("", Back()); // closes the message, no more
         Assert.Equal("你真的要离开吗？", Back());
         Assert.Equal(0, TimeManager.timeScale);
         Press(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
