@@ -287,6 +287,18 @@ public sealed class RunnerCarTests
     }
 
     [Fact]
+    public void Other_cars_stop_before_what_stands_in_their_lane()
+    {
+        var other = CarManager.Instance.CreatObstacleCar("taxi", new(Lane, 0, 100))!;
+        Place(new(Lane, 1, 140), new(2), LayerDefine.LAYER_OBSTACLE_INDEX);
+        Run(4);
+        var place = other.GetCarPosition().Z;
+        Assert.InRange(place, 125, 132);
+        Run(0.5f);
+        Assert.Equal(place, other.GetCarPosition().Z, 1);
+    }
+
+    [Fact]
     public void A_police_car_cuts_in_once()
     {
         var police = CarManager.Instance.CreatObstacleCar("comet", new(2 * Lane, 0, 150))!;

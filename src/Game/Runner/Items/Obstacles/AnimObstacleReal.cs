@@ -17,16 +17,16 @@ public class AnimObstacleReal : PhyObstacle
     protected override void OnItemUpdate(float deltaTime)
     {
         base.OnItemUpdate(deltaTime);
-        if (PlayerCar is { } car && IsDriving(car)) Object.Position += mCarSpeed * forwardMul * timeMul * deltaTime * Vector3.UnitZ;
+        if (Ahead is { } ahead && IsDriving(ahead)) Object.Position += mCarSpeed * forwardMul * timeMul * deltaTime * Vector3.UnitZ;
     }
 
-    protected virtual bool IsDriving(HostPlayerCar car) => true;
+    protected virtual bool IsDriving(float ahead) => true;
 }
 
-/// <summary>Waits for the player's car first.</summary>
+/// <summary>Waits for the player first.</summary>
 public sealed class AnimCarObstacle : AnimObstacleReal
 {
-    /// <summary>How far ahead of the player's car it starts.</summary>
+    /// <summary>How far ahead of the player it starts.</summary>
     public float StartUpDictance = 150;
 
     bool mStarted;
@@ -44,5 +44,5 @@ public sealed class AnimCarObstacle : AnimObstacleReal
         mStarted = false;
     }
 
-    protected override bool IsDriving(HostPlayerCar car) => mStarted |= Object.Position.Z - car.GetCarPosition().Z < StartUpDictance;
+    protected override bool IsDriving(float ahead) => mStarted |= ahead < StartUpDictance;
 }

@@ -25,7 +25,8 @@ public class PhyObstacle : XCObstacleBase
 
     public PhyObstacle() => pItemType = EItemType.PhyObstacle;
 
-    protected static HostPlayerCar? PlayerCar => CarManager.Instance.pHostPlayerCar;
+    /// <summary>How far who is on the road has to go to it; nothing without anybody.</summary>
+    protected float? Ahead => Object.Position.Z - Traveller.Current?.Body.Position.Z;
 
     /// <summary>Up and on ahead, a little to a side: the way for <see cref="XCItemBase.HitAway"/>.</summary>
     public static Vector3 RandomWay()

@@ -10,7 +10,7 @@ public class RoadBlock : PhyObstacle
     }
 }
 
-/// <summary>Rises before the car.</summary>
+/// <summary>Rises before the player.</summary>
 public sealed class DynRoadBlock : RoadBlock
 {
     /// <summary>Along the road.</summary>
@@ -38,15 +38,14 @@ public sealed class DynRoadBlock : RoadBlock
     protected override void OnItemUpdate(float deltaTime)
     {
         base.OnItemUpdate(deltaTime);
-        if (mPlayAnim || !mIsActive || mAnimation == null || PlayerCar is not { } car
-            || Math.Abs(Object.Position.Z - car.GetCarPosition().Z) >= mDetectDis) return;
+        if (mPlayAnim || !mIsActive || mAnimation == null || !(Math.Abs(Ahead ?? float.MaxValue) < mDetectDis)) return;
         mPlayAnim = true;
         mAnimation.Play();
         if (mId switch { 20205 => "Stone", 20206 or 20207 => "PropUP", _ => null } is { } sound) PlaySound(sound);
     }
 }
 
-/// <summary>Strikes when the car is near.</summary>
+/// <summary>Strikes when the player is near.</summary>
 public sealed class AnimObstacle : RoadBlock
 {
     public ClipPlayer? Anim;
@@ -63,7 +62,7 @@ public sealed class AnimObstacle : RoadBlock
     protected override void OnItemUpdate(float deltaTime)
     {
         base.OnItemUpdate(deltaTime);
-        if (mPlayAnim || PlayerCar is not { } car || Object.Position.Z - car.GetCarPosition().Z > ZDepthCollisionDis.Z) return;
+        if (mPlayAnim || !(Ahead <= ZDepthCollisionDis.Z)) return;
         Anim?.Play("Atk");
         mPlayAnim = true;
     }

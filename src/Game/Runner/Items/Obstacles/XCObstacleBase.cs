@@ -52,7 +52,7 @@ public abstract class XCObstacleBase : XCItemBase
 
     protected override void OnGetItem(Vector3 deltaDis)
     {
-        if (mIsActive && CarManager.Instance.pHostPlayerCar != null && CalculateCollisionDistance(deltaDis)) FlyAway();
+        if (mIsActive && Traveller.Current is HostPlayerCar && CalculateCollisionDistance(deltaDis)) FlyAway();
     }
 
     /// <summary>At any height.</summary>

@@ -5,6 +5,9 @@ public class ObstacleCarAI : CarAIBase
 {
     const float CrashPower = 80;
 
+    /// <summary>It stops so far before what stands in its lane, and brakes from twice as far.</summary>
+    const float Gap = 8;
+
     /// <summary>Where another car last hit it from behind, seen from the car.</summary>
     Vector3 mHitPoint;
 
@@ -17,9 +20,13 @@ public class ObstacleCarAI : CarAIBase
     protected override void Process_ChangeLine(float deltaTime)
     {
         base.Process_ChangeLine(deltaTime);
-        var to = Car.Position + DLGameGlobalData.Instance.OBcarSpeedMul * deltaTime * Vector3.Transform(pCurrentVelocity, Car.Rotation);
+        var to = Car.Position + DLGameGlobalData.Instance.OBcarSpeedMul * Room * deltaTime * Vector3.Transform(pCurrentVelocity, Car.Rotation);
         Car.Position = to with { X = mMovingVector.X };
     }
+
+    /// <summary>Share of its speed that the road ahead allows.</summary>
+    float Room => pAttachCar.pFwdPickPoint is { } nose && Look(nose.Position, Vector3.UnitZ, LayerDefine.LAYER_OBSTACLE_INDEX, 2 * Gap) is { } ahead
+        ? Math.Max(ahead.Distance / Gap - 1, 0) : 1;
 
     /// <summary>Crashes when there is no lane on that side.</summary>
     public override void ChangeLine(int side)

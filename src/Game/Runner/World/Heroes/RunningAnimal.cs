@@ -1,14 +1,14 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// An animal on the road: it waits for the player's car, runs ahead of it from lane to lane and gets away after some seconds. If the
+/// An animal on the road: it waits for the player, runs ahead of it from lane to lane and gets away after some seconds. If the
 /// car catches it, it pays.
 /// </summary>
 public sealed class RunningAnimal : PhyObstacle
 {
     public float MOVE_SPEED = 30; // units a second
     public float ANIMAL_CHANGE_LINE_MAX_TIME = 0.3f, ANIMAL_ESCAPE_MAX_TIME = 0.3f, ANIMAL_JUMP_MAX_TIME = 0.3f, ANIMAL_DIE_MAX_TIME = 0.3f;
-    public float START_RUN_DISTANCE = 150; // ahead of the car
+    public float START_RUN_DISTANCE = 150; // ahead of the player
     public float FRONT_DETECTED_DISTANCE = 5;
     public float MIN_CHANGE_LINE_TIME = 0.5f, MAX_CHANGE_LINE_TIME = 1;
     public int GOLD_AWARD = 100;
@@ -75,14 +75,14 @@ public sealed class RunningAnimal : PhyObstacle
     {
         base.OnItemUpdate(deltaTime);
         mCurrentLogic?.Update(deltaTime);
-        if (mCurrentLogic != null && CarManager.Instance.pHostPlayerCar is { } car) ThinkAboutMotion(mCurrentLogic.pBehaviour, car.GetCarPosition(), deltaTime);
+        if (mCurrentLogic != null && Ahead is { } ahead) ThinkAboutMotion(mCurrentLogic.pBehaviour, ahead, deltaTime);
     }
 
-    void ThinkAboutMotion(EAnimalBehaviour doing, Vector3 car, float deltaTime)
+    void ThinkAboutMotion(EAnimalBehaviour doing, float ahead, float deltaTime)
     {
         if (doing == EAnimalBehaviour.Stand)
         {
-            if (Object.Position.Z - car.Z < START_RUN_DISTANCE) SwitchLogic(EAnimalBehaviour.Run);
+            if (ahead < START_RUN_DISTANCE) SwitchLogic(EAnimalBehaviour.Run);
             return;
         }
         mAliveTimePass += deltaTime;
