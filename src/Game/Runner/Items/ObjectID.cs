@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Says from which <see cref="Pool"/> its object comes; -1: from none.</summary>
+/// <summary>Tells which <see cref="Pool"/> its object comes from; -1: none.</summary>
 public sealed class ObjectID : Component
 {
     public int ID = -1;

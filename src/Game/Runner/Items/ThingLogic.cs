@@ -1,19 +1,21 @@
 namespace FiveLanes.Game;
 
-/// <summary>What a thing on the road does by itself. Obstacles, monsters, animals and bosses have their clock, clips and eyes from here.</summary>
+/// <summary>
+/// What a thing on the road does by itself. The clock, clips and senses that obstacles, monsters, animals and bosses share.
+/// </summary>
 public abstract class ThingLogic<T>(T owner) : LogicBase where T : XCItemBase
 {
     protected T Owner => owner;
     protected SceneObject Thing => owner.Object;
     protected ClipPlayer? Clips => field ??= Thing.GetBelow<ClipPlayer>(inactive: true);
 
-    /// <summary>Seconds into what it does now.</summary>
+    /// <summary>Seconds since the present action began.</summary>
     protected float mTimePass { get; private set; }
 
     protected override void OnActive() => mTimePass = 0;
     protected override void OnLogicUpdate(float deltaTime) => mTimePass += deltaTime;
 
-    /// <summary>Begins something else: a clip, and another one after it.</summary>
+    /// <summary>Begins a new action: plays a clip, and another one after it.</summary>
     protected void Do(string? clip = null, string? next = null)
     {
         mTimePass = 0;
@@ -21,6 +23,6 @@ public abstract class ThingLogic<T>(T owner) : LogicBase where T : XCItemBase
         if (next != null) Clips?.Queue(next);
     }
 
-    /// <summary>Who is on the road is nearer than this.</summary>
+    /// <summary>Whether the player is nearer than this.</summary>
     protected bool Sees(float distance) => Traveller.Current?.Body is { } player && Vector3.Distance(player.Position, Thing.Position) < distance;
 }

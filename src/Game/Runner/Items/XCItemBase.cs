@@ -5,7 +5,7 @@ public enum EItemType
     Prop, Obstacle, Monster, BattleSpace, Gift, FinishProp, PhyObstacle, Pathing, Vehicle, Boss, GasStation, Animals, AnimalsCar,
 }
 
-/// <summary>Who holds items and hears when one goes.</summary>
+/// <summary>A holder of items, which is told when one is removed.</summary>
 public interface IItemNotify
 {
     void AddItem(XCItemBase item);
@@ -18,7 +18,7 @@ public abstract class XCItemBase : Component
     /// <summary>Seconds.</summary>
     const float WarningTime = 2;
 
-    /// <summary>No ground lies farther below.</summary>
+    /// <summary>Length of the ray that looks for the ground.</summary>
     const float Depth = 1000;
 
     /// <summary>Row of its table.</summary>
@@ -30,7 +30,7 @@ public abstract class XCItemBase : Component
     /// <summary>A sign that it is about to do something.</summary>
     public SceneObject? mWarningEffect;
 
-    /// <summary>Can still be hit, shown and collected.</summary>
+    /// <summary>It can still be hit and collected.</summary>
     protected bool mIsActive = true;
     protected bool mInit, mTrigger;
 

@@ -6,14 +6,14 @@ public static partial class EnumDataDef
 }
 
 /// <summary>
-/// A run of the runner game: its life points, the way to its end, the states of who runs, and what was picked up. It belongs to
+/// A run of the runner game: its life points, the way to its end, the states of the runner, and what was picked up. It belongs to
 /// the scene: every scene load starts a new one.
 /// </summary>
 public sealed class GameData : Component
 {
     const uint HurtEffect = 10003;
 
-    /// <summary>How far behind its end point a road may be left.</summary>
+    /// <summary>How far beyond its end point a road still counts.</summary>
     public const float EndMargin = 4;
 
     public static GameData Instance
@@ -31,21 +31,21 @@ public sealed class GameData : Component
     // Life
 
     public int CurHp, MaxHp;
-    /// <summary>Both, while a sub-space is played.</summary>
+    /// <summary>The values of the run while a sub-space is played.</summary>
     public int TempCurHp, TempMaxHp;
     public EnumDataDef.DeadType DeadType;
     public bool IsLose, IsShield;
     public bool pIsWin { get; set; }
-    /// <summary>The win is being shown: who runs stands.</summary>
+    /// <summary>The win is being shown, and the runner stands still.</summary>
     public bool WinStop { get; set; }
     public bool IsPlaying;
 
-    // The way, in units along the road
+    // Distances, in units along the road
 
-    /// <summary>To the end of the stage, and as last reported.</summary>
+    /// <summary>Distance to the end of the stage.</summary>
     public float Distance;
     public float EndDistance;
-    /// <summary>To the end of a sub-space.</summary>
+    /// <summary>Distance to the end of a sub-space.</summary>
     public float BattleDistance, BattleEndDistance;
 
     // Lanes and jumps
@@ -70,7 +70,7 @@ public sealed class GameData : Component
     public int PreRoadIndex;
     public EnumDataDef.AnimState PreAnimState;
 
-    // Counters of the run
+    // Counters
 
     public Dictionary<int, int> GainPropCtn { get; private set; } = [];
 
@@ -107,7 +107,7 @@ public sealed class GameData : Component
     /// <summary>A bit for each goal: its id modulo 32.</summary>
     public int GoalsCtn { get; set; }
 
-    /// <summary>The starting values of a run; what isn't named here keeps its value.</summary>
+    /// <summary>Sets the starting values of a run. Values that aren't named here stay.</summary>
     public void Init()
     {
         DeadType = EnumDataDef.DeadType.OutOfRoadDead;
@@ -145,10 +145,10 @@ public sealed class GameData : Component
         Tell(DLGameInfo.HP_S, Vector3.Zero);
     }
 
-    /// <summary>Whether this was the end of the role's life.</summary>
+    /// <summary>Takes life points; returns whether the last one is gone.</summary>
     public bool MinusHp(int hp)
     {
-        // A second hit in the same tick doesn't lose the run again.
+        // A second hit in the same tick must not lose the run again.
         if (CurHp < 1) return false;
         CurHp -= hp;
         Tell(DLGameInfo.HP_S, Vector3.Zero);

@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows who will run for a few seconds, far from the road, with the main camera. Its owner ticks it and then destroys it.</summary>
+/// <summary>
+/// Shows the runner for a few seconds before the run, far from the road, with the main camera. Its owner updates it and then
+/// destroys it.
+/// </summary>
 public sealed class GameShowUnit : ObjectBase
 {
     const float TOTAL_TIME = 5, GAME_OPENNING_TIME = 4.4f; // seconds

@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>Who is on the runner's road. Pickups, pages and sections needn't know whether it is a role on foot or a car.</summary>
+/// <summary>The player on the runner's road: a role on foot or a car. Pickups, pages and sections needn't know which.</summary>
 public interface ITraveller
 {
-    /// <summary>What road, sky and camera follow.</summary>
+    /// <summary>The object that road, sky and camera follow.</summary>
     SceneObject Body { get; }
 
-    /// <summary>Life points, all and left.</summary>
+    /// <summary>Life points: the most there can be, and those left.</summary>
     (int Max, int Left) Life { get; }
 
     /// <summary>Whether a helper would do something now.</summary>
@@ -19,7 +19,7 @@ public interface ITraveller
     void Magnet();
     void Shield();
 
-    /// <param name="itemId">Its row tells how long a role dashes.</param>
+    /// <param name="itemId">Row that tells how long a role dashes.</param>
     void Dash(int itemId);
 
     /// <summary>One life point more, if one is missing.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Marks where the screen is touched; so far the pages' own answers are enough.</summary>
+/// <summary>Would mark where the screen is touched. It does nothing yet, because buttons show a touch by themselves.</summary>
 public sealed class InputFeedback : SystemBase
 {
     public static InputFeedback Instance => World.Current.Single<InputFeedback>();

@@ -3,13 +3,18 @@ namespace FiveLanes.Game;
 /// <summary>A surface on which strokes steer the player's racer.</summary>
 public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakesDrag
 {
-    /// <summary>Jumps, rolls and changes of lane that can be made here. Of two kinds the longer way decides.</summary>
+    /// <summary>
+    /// Jumps, rolls and changes of lane that can be made here. When a stroke fits two of them, its longer direction decides.
+    /// </summary>
     [Template] public bool isDirRight, isDirLeft, isDirUp, isDirDown;
 
-    /// <summary>Reads 0 the way since the press, 1 what happens on its page, 2 the way since the last frame.</summary>
+    /// <summary>
+    /// How strokes are read: 0 by the distance since the press, 1 by the events of its page, 2 by the distance since the last
+    /// frame.
+    /// </summary>
     [Template] public int m_iTouchType = 1;
 
-    /// <summary>A stroke is on its way and has not acted yet.</summary>
+    /// <summary>A stroke has begun and has not acted yet.</summary>
     bool m_bIsCheck;
     Vector2 m_mousePosition;
 
@@ -50,7 +55,7 @@ public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakes
         act();
     }
 
-    /// <summary>Debug runs change the way of reading with a button in the corner.</summary>
+    /// <summary>In debug runs a button in the corner changes how strokes are read.</summary>
     void MakeSwitch()
     {
         if (UIManager.Instance.pUICamera is not { } camera) return;

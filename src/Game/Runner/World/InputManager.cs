@@ -10,7 +10,7 @@ public interface IInputControl
     void OnKeyUp(EInputKey key);
 }
 
-/// <summary>Collects what is reported of the runner's keys and tells it once a frame, the last state of each.</summary>
+/// <summary>Collects the runner's keys and calls the listeners once a frame, with the last state of each key.</summary>
 public sealed class InputManager : SystemBase
 {
     enum State { Up, Down, Held }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Layers by which the runner's things know each other.</summary>
+/// <summary>Layers that tell what a thing of the runner game has met.</summary>
 public static class LayerDefine
 {
     public const int LAYER_CHARACTER_INDEX = 12, LAYER_GROUND_INDEX = Mover.Ground, LAYER_WALL_INDEX = 17, LAYER_OBSTACLE_INDEX = 18,

@@ -26,13 +26,13 @@ public sealed class PlayerControlManager : SystemBase
 
     bool bControllable;
 
-    /// <summary>The present stroke has had its gesture, or there is none.</summary>
+    /// <summary>The present stroke has already caused its gesture, or there is none.</summary>
     bool handledFingerMoveInput = true;
     Vector2 mTouchBegan;
 
     public static PlayerControlManager Instance => World.Current.Single<PlayerControlManager>();
 
-    /// <summary>The last one, until another stroke begins.</summary>
+    /// <summary>The last gesture, until another stroke begins.</summary>
     public EGestureType pGesture { get; set; }
 
     public void SetControllable(bool control) => bControllable = control;
@@ -41,7 +41,7 @@ public sealed class PlayerControlManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        // Nobody steers while time stands still, but for the stroke that a lesson waits for.
+        // While time stands still only the stroke that a lesson waits for counts.
         if (!bControllable || (TimeManager.timeScale == 0 && !DLGuideManager.Instance.IsInGestureGuide))
         {
             handledFingerMoveInput = true;
@@ -72,7 +72,7 @@ public sealed class PlayerControlManager : SystemBase
     {
         var (x, y) = (Math.Abs(way.X), Math.Abs(way.Y));
         if (way.Y < 0 && x < y) return y > fFingerMoveHorizThreshold ? EGestureType.Down : EGestureType.None;
-        // Which side of the screen it has crossed the more of.
+        // The direction in which it has crossed the larger part of the screen.
         if (x >= y * GameParam.DEFAULT_ASPECT_RATIO)
             return x <= fFingerMoveHorizThreshold ? EGestureType.None : way.X < 0 ? EGestureType.Left : EGestureType.Right;
         return way.Y > fFingerMoveVertThreshold ? EGestureType.Up : EGestureType.None;

@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// What a run has brought. It is counted, paid and saved in one step where the run ends, however it ends: when its result shows, or
+/// The result of a run. It is counted, paid and saved in one step where the run ends, however it ends: when its result shows, or
 /// else when it is left.
 /// </summary>
 public sealed class RunResult
 {
-    /// <summary>Whoever reaches the finish has one; 0 for a run that was lost or has no finish.</summary>
+    /// <summary>One for reaching the finish, more for the score; 0 for a run that was lost or has no finish.</summary>
     public int Stars { get; }
 
     public bool IsHighScore { get; }

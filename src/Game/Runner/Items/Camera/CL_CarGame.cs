@@ -5,7 +5,7 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
 {
     enum ECAR_CAM_TYPE { Normal, Drift, DownThrust }
 
-    // Behind and above the car, in units; the last one is a share of the way that is made up in a second.
+    // Behind and above the car, in units; the last one is the part of the remaining way that is covered in a second.
     const float NormalDistance = 12.5f;
     const float N2OHeight = 12;
     const float JumpingDistance = 18, JumpingHeight = 10, JumpingFollowSpeed = 3.5f;
@@ -19,7 +19,7 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
     Quaternion mCamRot = Quaternion.Identity;
     float mTargetFollowSpeed = FollowSpeed;
 
-    /// <summary>Since the last change of type: for a second the camera glides to its new place.</summary>
+    /// <summary>Seconds since the type changed: during the first one the camera glides to its new place.</summary>
     float mCameraChangeTimePass;
 
     protected override void OnActive()
@@ -31,7 +31,7 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
 
     protected override void Follow(Camera camera, SceneObject target, float deltaTime)
     {
-        // Nobody's state counts but that of the car, and only while it drives itself.
+        // Only the car's state counts, and only while the player drives it.
         var car = CarManager.Instance.pHostPlayerCar is { } host && host.pCarObject == target ? host.pHostCarAI : null;
         var type = car switch
         {

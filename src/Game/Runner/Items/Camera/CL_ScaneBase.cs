@@ -5,7 +5,7 @@ public abstract class CL_ScaneBase(ECamLogicType logicType, float weight) : Came
 {
     protected const float MinFOV = 55, MaxFOV = 65;
 
-    // Shares of the way that are made up in a second.
+    // Parts of the remaining way that are covered in a second.
     protected const float FollowSpeed = 5, FollowFOVSpeed = 2.5f;
 
     /// <summary>Behind and above.</summary>

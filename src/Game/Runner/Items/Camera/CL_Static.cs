@@ -38,7 +38,7 @@ public sealed class CL_Openning() : CameraLogic(ECamLogicType.Openning, 2)
 
     protected override void OnActive()
     {
-        // A shake goes on.
+        // The shake goes on while the camera stands still.
         if (Camera is not { } camera) return;
         camera.Enabled = true;
         camera.FieldOfView = NarrowView;

@@ -20,7 +20,7 @@ public abstract class CameraLogic(ECamLogicType logicType, float weight) : Logic
 
     public void AttachCamera(CameraObject cam) => pAttachCamera = cam;
 
-    /// <summary>Until it is stopped or the logic begins anew.</summary>
+    /// <summary>Shakes the camera until it is stopped or the logic begins again.</summary>
     public void Shake() => mIsShaking = true;
     public void StopShake() => mIsShaking = false;
     public void HitShake() => mHitShakeTimeLeft = HitShakeTime;

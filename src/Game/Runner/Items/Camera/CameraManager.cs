@@ -7,7 +7,7 @@ public sealed class CameraManager : SystemBase
 
     public static CameraManager Instance => World.Current.Single<CameraManager>();
 
-    /// <summary>From the initialisation on.</summary>
+    /// <summary>Null before the initialisation.</summary>
     public MainCameraObject? pMainCamera { get; private set; }
 
     public void AddCamera(CameraObject cam)

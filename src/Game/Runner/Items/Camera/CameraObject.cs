@@ -40,7 +40,7 @@ public class CameraObject : ObjectBase
         if (GetCameraLogic(logicType) is { } logic) Switch(logic);
     }
 
-    /// <summary>Only if the present logic weighs no more.</summary>
+    /// <summary>Takes over from the present logic, unless that one has a larger weight.</summary>
     public void AttachCameraLogic(ECamLogicType logicType)
     {
         if (GetCameraLogic(logicType) is { } logic && !(logic.pWeight < pCameraLogic?.pWeight)) Switch(logic);

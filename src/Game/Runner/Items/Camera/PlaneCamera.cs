@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Looks down on the plane game's road, and tells the plane where the player points.</summary>
 public sealed class PlaneCamera : Component
 {
-    /// <summary>From the camera down to where the plane flies.</summary>
+    /// <summary>Distance from the camera down to the plane.</summary>
     const float PlaneDepth = 68;
 
     static readonly Vector3 Place = new(0, 80, 30);

@@ -17,7 +17,7 @@ public sealed class EffectItem : Component
 
     public void StopEffect() => Object.SetActive(false);
 
-    /// <summary>Only once, until it is taken back.</summary>
+    /// <summary>Makes it larger, only once until it is taken back.</summary>
     public void ScaleParticleSystem(float scale)
     {
         if (Bigger != 1) return;

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Particle effects of the runner game, by the names of their templates.</summary>
 public sealed class EffectManager : SystemBase
 {
-    /// <summary>Nobody holds these any more: each can be used again when it is over.</summary>
+    /// <summary>Effects that nobody holds any more. Each can be used again when it is over.</summary>
     readonly List<EffectItem> mFree = [];
 
     public static EffectManager Instance => World.Current.Single<EffectManager>();
@@ -20,7 +20,7 @@ public sealed class EffectManager : SystemBase
 
     EffectItem? Play(SceneObject? parent, Vector3 position, string effectId, bool isLoop)
     {
-        // Some have gone with what carried them.
+        // Some were destroyed together with their targets.
         mFree.RemoveAll(static effect => !effect.Alive());
         var item = mFree.Find(effect => effect.EffectId == effectId && !effect.Object.Active) ?? Create(effectId);
         if (item == null)
@@ -45,7 +45,7 @@ public sealed class EffectManager : SystemBase
         return item;
     }
 
-    /// <summary>The end of an effect: its holder forgets it.</summary>
+    /// <summary>Ends an effect. Its holder must not use it afterwards.</summary>
     public void StopEffect(EffectItem? particle)
     {
         if (!particle.Alive()) return;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Puts its effect away after a time, back to who sent it.</summary>
+/// <summary>Hides its effect after a time and puts it back under the object that sent it.</summary>
 public sealed class EffectTimer : Component
 {
     SceneObject? mSender;

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A picture over the whole screen, for some time or until it is taken away.</summary>
 /// <param name="name">Of its template.</param>
 /// <param name="time">Seconds; 0: until it is removed.</param>
-/// <param name="depth">How far before the eye it stands.</param>
+/// <param name="depth">Distance before the camera.</param>
 public class ScreenEffect(uint id, string name, float time, float depth = 10)
 {
     const string EFFECT_PATH = "Prefabs/ScreenEffect/{0}/{0}";
@@ -25,7 +25,7 @@ public class ScreenEffect(uint id, string name, float time, float depth = 10)
     /// <param name="finish">When its time is over.</param>
     public void SetEffectFinish(Action finish) => mOnEffectFinish = finish;
 
-    /// <summary>What only its caller knows.</summary>
+    /// <summary>Data that only the caller has.</summary>
     public virtual void SetRuntimeData(ParamTable pt) { }
 
     public void CreateEffect(SceneObject eye)
@@ -62,7 +62,7 @@ public class ScreenEffect(uint id, string name, float time, float depth = 10)
     }
 }
 
-/// <summary>Flies before the eye that its caller names, among the things of the road.</summary>
+/// <summary>Flies before a camera that the caller names, among the things of the road.</summary>
 public class SE_N2O(uint id, string name, float depth) : ScreenEffect(id, name, 0, depth)
 {
     public override void SetRuntimeData(ParamTable pt)
@@ -81,12 +81,12 @@ public sealed class SE_SpeedLine(uint id, string name) : SE_N2O(id, name, 0)
     {
         if (CarManager.Instance.pHostPlayerCar is not { } car || mEffectObject?.Get<Particles>() is not { } lines) return;
         lines.Rate = Math.Clamp((car.pCarAI.pCurrentVelocity.Z - FirstSpeed) * LinesPerSpeed, 0, MostLines);
-        // Without lines it has switched itself off.
+        // It switched itself off while there were no lines.
         if (lines.Rate > 0) mEffectObject.SetActive(true);
     }
 }
 
-/// <summary>At the side of a near miss.</summary>
+/// <summary>Shown on the side of a near miss.</summary>
 public sealed class SE_ThrillingPass(uint id, string name, float time) : ScreenEffect(id, name, time)
 {
     const float Height = 0.5f;

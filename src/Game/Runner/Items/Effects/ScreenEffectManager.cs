@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Effects over the runner's whole screen, seen by a camera of their own. Of each there is one at a time.</summary>
+/// <summary>Effects over the runner's whole screen, seen by a camera of their own. Each effect exists only once at a time.</summary>
 public sealed class ScreenEffectManager : SystemBase
 {
     const string SCREEN_EFFECT_CAMERA_PATH = "Prefabs/Camera/ScreenEffectCamera/ScreenEffectCamera";
@@ -68,7 +68,7 @@ public sealed class ScreenEffectManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        // A copy: the end of one may call for another.
+        // A copy: the end of one effect may start another.
         foreach (var effect in mChildEffect.ToArray())
             if (!effect.Update(deltaTime) && mChildEffect.Remove(effect)) effect.Release();
     }

@@ -53,12 +53,12 @@ public abstract class BossLogic<T> : BossLogic where T : BossLogicDataBase, new(
         else OnUpdatePosition(deltaTime);
     }
 
-    /// <summary>Its time runs.</summary>
+    /// <summary>Whether its time has begun to run.</summary>
     protected virtual bool IsReady(float deltaTime) => true;
 
     protected abstract void OnUpdatePosition(float deltaTime);
 
-    /// <summary>Without a match the phase goes on and draws again.</summary>
+    /// <summary>Draws the next phase. Without a match this one goes on, and draws again later.</summary>
     protected void RandForNextAction()
     {
         var roll = RandomHelper.GetRandom(RANDOM_RANGE);
@@ -87,7 +87,7 @@ public sealed class BL_Enter(MonsterBoss boss, int id)
     }
 }
 
-/// <summary>Its duration begins when the glide's time has passed twice.</summary>
+/// <summary>Its duration begins after twice the time of the glide.</summary>
 public sealed class BL_Stand(MonsterBoss boss, int id)
     : BossLogic<BL_StandData>(boss, EBossLogicType.Stand, id, Tables.pBossLogicStandCfgReader.GetData(id))
 {
@@ -105,7 +105,7 @@ public sealed class BL_Taunt(MonsterBoss boss, int id)
     /// <summary>Units a second.</summary>
     const float SideSpeed = 10;
 
-    /// <summary>The stages in which a boss is news.</summary>
+    /// <summary>The last stage in which a boss is still new to the player.</summary>
     const int LastFirstStage = 2;
 
     protected override void OnActive()

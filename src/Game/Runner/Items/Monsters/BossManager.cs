@@ -5,7 +5,7 @@ public sealed class BossManager : SystemBase, IItemNotify
 {
     public MonsterBoss? pBoss { get; private set; }
 
-    /// <summary>One at a time.</summary>
+    /// <summary>Brings a boss, if there is none.</summary>
     public void CreateBoss(int bossId)
     {
         if (pBoss.Alive()) return;

@@ -55,7 +55,7 @@ public class DLML_RunAway(MonsterBase monster) : DLMonsterLogic(monster)
 {
     const float ProbeHeight = 5, HeightOnRoad = 0.45f, FallSpeed = 10;
 
-    /// <summary>Lower, it is gone.</summary>
+    /// <summary>Below this height it has fallen off the road.</summary>
     const float Lowest = -3;
 
     protected override void OnLogicUpdate(float deltaTime)

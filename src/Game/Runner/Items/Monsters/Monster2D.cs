@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public enum EMONSTER2D_LOGIC { None, Noob, Move, TriggerMove }
 
-/// <summary>A simple monster: it shows by its colour how it feels. Its values stand in its row of the monster table.</summary>
+/// <summary>A simple monster: its colour shows its state. Its values stand in its row of the monster table.</summary>
 public sealed class Monster2D : XCObstacleBase
 {
     public EMONSTER2D_LOGIC mLogicType;

@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public enum EMONSTER3D_LOGIC { None, Noob, TriggerMove, Move }
 
-/// <summary>A monster that strikes at who comes within its reach. Its values stand in its row of the monster table.</summary>
+/// <summary>A monster that strikes at a runner within its reach. Its values stand in its row of the monster table.</summary>
 public sealed class Monster3D : XCObstacleBase
 {
     public EMONSTER3D_LOGIC mLogicType;
@@ -26,7 +26,7 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
 
     protected EMonsterState mCurrentState { get; private set; }
 
-    /// <summary>Not after a blow given or taken, until it stands again.</summary>
+    /// <summary>Whether it can strike: not after a blow given or taken, until it stands again.</summary>
     protected bool mIsArmed { get; private set; }
 
     protected override float RecycleTime => 0.8f;

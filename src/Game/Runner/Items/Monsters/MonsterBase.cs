@@ -74,7 +74,7 @@ public class MonsterBase : XCObstacleBase
         if (mId switch { 101 => "lvguai", 102 => "hongguai", 103 => "huangguai", _ => null } is { } voice) PlaySound(voice);
     }
 
-    /// <summary>Each call begins the sign anew; it stays until the monster goes.</summary>
+    /// <summary>Shows a warning that stays until the monster goes. Each call starts it again.</summary>
     public void ShowWarnningEffect()
     {
         mWarningEffect?.SetActive(true);

@@ -7,7 +7,7 @@ public sealed class MonsterBoss : XCObstacleBase
 {
     static readonly Vector3 StartOffset = new(0, 0, 50);
 
-    /// <summary>It looks for the ground from so far above the player.</summary>
+    /// <summary>It looks for the ground from this far above the player.</summary>
     const float LookFrom = 20;
 
     /// <summary>Each is made when it is first needed.</summary>
@@ -23,7 +23,7 @@ public sealed class MonsterBoss : XCObstacleBase
 
     public EBossLogicType? pPhase => mCurrentLogic?.pLogicType;
 
-    /// <summary>Before it is initialised.</summary>
+    /// <summary>To be called before it is initialised.</summary>
     public void SetBossData(BossData data) => mBossData = data;
 
     protected override void OnInit()
@@ -82,7 +82,7 @@ public sealed class MonsterBoss : XCObstacleBase
         if (hp == 0) ActivityLogic(EBossLogicType.Dead, mBossData.deadLogic);
     }
 
-    /// <summary>Neither comes near enough to it to send it off the road.</summary>
+    /// <summary>Coming near doesn't knock it off the road, as it does with obstacles.</summary>
     protected override void OnGetItem(Vector3 deltaDis) { }
 
     /// <summary>Hidden or gone, it leaves nothing on the road.</summary>

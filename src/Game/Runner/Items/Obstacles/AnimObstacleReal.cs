@@ -5,7 +5,7 @@ public class AnimObstacleReal : PhyObstacle
 {
     public int mCarSpeed = 30;
 
-    /// <summary>What they make of the speed: units a second.</summary>
+    /// <summary>Factors that turn the speed into units a second.</summary>
     public float timeMul = 0.1f, forwardMul = 1;
 
     public AnimObstacleReal()

@@ -62,7 +62,9 @@ public sealed class BL_ChangeLineLogic(RunningAnimal animal) : BehaviourLogic(EA
 {
     int mTargetIndex;
 
-    /// <summary>To the middle lane from the lanes beside it, from there to either; farther out it stays in its lane.</summary>
+    /// <summary>
+    /// From the lanes beside the middle it changes to the middle, from there to either side. In the outer lanes it stays.
+    /// </summary>
     protected override void OnActive()
     {
         Do(CFG.CHANGE_LINE);

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What an obstacle does by itself, and its hit points. It gets a new one each time it is placed.</summary>
 public abstract class ObstacleLogic(XCObstacleBase obstacle) : ThingLogic<XCObstacleBase>(obstacle)
 {
-    /// <summary>The way of a dead one, off the road, and its seconds.</summary>
+    /// <summary>How a dead obstacle flies off the road, and for how many seconds.</summary>
     static readonly Vector3 Aside = new(18, 6, 0);
     const float AsideTime = 1.2f;
 
@@ -11,7 +11,7 @@ public abstract class ObstacleLogic(XCObstacleBase obstacle) : ThingLogic<XCObst
 
     public int pCurrentHP { get; protected set; } = 1;
 
-    /// <summary>A monster's values: its row.</summary>
+    /// <summary>The row with a monster's values.</summary>
     protected MonsterData mData => field ??= MonsterData.dataMap.GetValueOrDefault(Owner.mId) ?? new();
 
     protected bool IsActive => Owner.pIsActive;
@@ -76,7 +76,7 @@ public class ML_GroundStabObs(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
     protected virtual void OnSprung() { }
 }
 
-/// <summary>And fills the screen with smoke.</summary>
+/// <summary>The same, and it fills the screen with smoke.</summary>
 public sealed class ML_SmokeStabObs(XCObstacleBase obstacle) : ML_GroundStabObs(obstacle)
 {
     protected override void OnSprung() => ScreenEffectManager.Instance.CreateScreenEffect(10001);
@@ -88,7 +88,7 @@ public sealed class ML_TrapStabObsLogic(TrapStabObsBase trap) : ObstacleLogic(tr
     /// <summary>Seconds.</summary>
     const float AimTime = 1;
 
-    /// <summary>Whom it aims at, and how far beside him it keeps.</summary>
+    /// <summary>The role it aims at, and its distance beside it.</summary>
     Role? mTarget;
     float mSide;
 

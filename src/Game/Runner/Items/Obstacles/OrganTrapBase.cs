@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>How who runs gets past a trap: over it, under it in a slide, either way or not at all.</summary>
+/// <summary>How a runner gets past a trap: over it, under it in a slide, either way or not at all.</summary>
 public enum ERoadPass { UpSide, DownSide, UpAndDownSide, NoPass }
 
 /// <summary>Rolls along the road and hurts a runner who doesn't get past.</summary>
@@ -11,7 +11,7 @@ public class OrganTrapBase : DynamicTrapObstacle
     /// <summary>It looks for the ground from this height.</summary>
     const float mRayCastOffset = 5;
 
-    /// <summary>Of its middle above the ground.</summary>
+    /// <summary>Height of its middle above the ground.</summary>
     public float mRadius = 0.45f;
     public ERoadPass mRoadPassSide;
 
@@ -30,7 +30,7 @@ public class OrganTrapBase : DynamicTrapObstacle
         Object.Position = place + mMoveSpeed * deltaTime * Vector3.UnitZ;
     }
 
-    /// <summary>Decides once.</summary>
+    /// <summary>Decides once whether it hurts the runner.</summary>
     protected override void OnGetItem(Vector3 deltaDis)
     {
         if (!mIsActive || RoleService.Instance.GetRunningRole() is not { } role) return;

@@ -60,7 +60,7 @@ public class PhyObstacle : XCObstacleBase
         if (mHitAwayTimePass >= Totale) Recycle(true);
     }
 
-    /// <summary>Only a hit moves it.</summary>
+    /// <summary>Coming near does nothing: only a hit moves it.</summary>
     protected override void OnGetItem(Vector3 deltaDis) { }
 
     public override void HitAway(Vector3 dir, float force)

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Is gone at once when it is hit.</summary>
+/// <summary>A block that is gone at once when it is hit.</summary>
 public class RoadBlock : PhyObstacle
 {
     public override void HitAway(Vector3 dir, float force)
@@ -29,7 +29,7 @@ public sealed class DynRoadBlock : RoadBlock
             Logger.Error("Missing Animation at" + Object.Name);
             return;
         }
-        // Its first picture.
+        // Shows the first pose of its clip.
         mAnimation.Play();
         mAnimation.Sample();
         mAnimation.Stop();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An obstacle for who runs on foot.</summary>
+/// <summary>An obstacle for runners on foot.</summary>
 public abstract class TrapStabObsBase : XCObstacleBase
 {
     /// <summary>Goes off.</summary>

@@ -6,7 +6,7 @@ public abstract class XCObstacleBase : XCItemBase
     /// <summary>Seconds.</summary>
     const float FlightTime = 1;
 
-    /// <summary>Share of the way left that it flies in a frame, after a second.</summary>
+    /// <summary>Part of the remaining way that it flies in a frame, once a second has passed.</summary>
     const float FlightShare = 0.25f;
 
     /// <summary>Degrees a second, head over heels.</summary>
@@ -25,7 +25,7 @@ public abstract class XCObstacleBase : XCItemBase
     /// <summary>Was not hit, taken or knocked away yet.</summary>
     public bool pIsActive => mIsActive;
 
-    /// <summary>What it does by itself, from one placing to the next.</summary>
+    /// <summary>Creates its logic each time it is placed.</summary>
     protected virtual ObstacleLogic? CreateLogic() => null;
 
     protected override void OnInit()
@@ -55,7 +55,7 @@ public abstract class XCObstacleBase : XCItemBase
         if (mIsActive && Traveller.Current is HostPlayerCar && CalculateCollisionDistance(deltaDis)) FlyAway();
     }
 
-    /// <summary>At any height.</summary>
+    /// <summary>Compares only the horizontal distance.</summary>
     protected bool CalculateCollisionDistance(Vector3 deltaDis) =>
         Math.Abs(deltaDis.Z) <= ZDepthCollisionDis.Z && Math.Abs(deltaDis.X) <= ZDepthCollisionDis.X;
 

@@ -20,7 +20,7 @@ public sealed class ChangeVehicle : PropsBase
 /// <summary>Leads the car along a path: its children, in their order.</summary>
 public sealed class DriftLine : PropsBase
 {
-    /// <summary>Below 0: the car's top speed.</summary>
+    /// <summary>Speed on the path; below 0: the car's top speed.</summary>
     public float Desired_Velocity = 60;
 
     public DriftLine() => pItemType = EItemType.Pathing;

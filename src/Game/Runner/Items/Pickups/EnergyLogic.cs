@@ -11,7 +11,7 @@ public sealed class EnergyLogic : LogicBase
     readonly NotifyList<IEnergy> mNotifyList = new();
     CarAIBase? mParentLogic;
 
-    /// <summary>Used up, but less than a unit.</summary>
+    /// <summary>Fuel that was used, but is less than a whole unit.</summary>
     float mUsed;
 
     public int pCurrentEnergy { get; private set; }

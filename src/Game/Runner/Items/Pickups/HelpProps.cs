@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Pickups that help who is on the road.
+// Pickups that help the runner or the car.
 
 public sealed class MagnetProp : FuncProp
 {
@@ -30,7 +30,7 @@ public sealed class HeartProp : FuncProp
     }
 }
 
-/// <summary>Without a sound.</summary>
+/// <summary>Gives back a life point, without a sound.</summary>
 public sealed class BloodProp : FuncProp
 {
     protected override void OnPick() => Player?.Heal(Object.Position);

@@ -29,12 +29,12 @@ public sealed class GetItemChecker : Component
         run.IsLose = true;
         role.CheckStateAndRemove();
         role.DeDash();
-        // Who dashed is gone now.
+        // The robot that dashed is gone now.
         RoleService.Instance.GetRunningRole()?.Reborn();
     }
 }
 
-/// <summary>Where the runner's blow lands. Shown, it strikes once.</summary>
+/// <summary>The space in which the runner's blow hits. It strikes once each time it is switched on.</summary>
 public sealed class HitBoxChecker : Component
 {
     /// <summary>Seconds.</summary>
@@ -54,7 +54,7 @@ public sealed class HitBoxChecker : Component
     }
 }
 
-/// <summary>Looks after a while who stands to its right, and strikes him.</summary>
+/// <summary>After a while it strikes a role that stands to its right.</summary>
 public sealed class AttackEffectTrigger : Component
 {
     /// <param name="distance">Half the width of the space.</param>

@@ -5,7 +5,7 @@ public interface IN2O
     /// <summary>A timed boost has run out; what it gave fades.</summary>
     void OnN2ORunout();
 
-    /// <summary>It has faded. Told in every tick until the logic is switched off.</summary>
+    /// <summary>It has faded. Called in every tick until the logic is switched off.</summary>
     void OnN2OFinish();
 }
 
@@ -17,7 +17,7 @@ public sealed class N2OLogic : LogicBase
 {
     IN2O? mListener;
 
-    /// <summary>Where the power rises to, and where it began to fade.</summary>
+    /// <summary>The power to which it rises, and the one from which it fades.</summary>
     float mTargetN2OPower, mReductePower;
 
     /// <summary>Seconds into the present rise or fade.</summary>

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // What the car touches, and paths that lead it off its lanes.
 public abstract partial class CarAIBase
 {
-    /// <summary>Share of its way to top speed that a car keeps when it runs into another.</summary>
+    /// <summary>Part of its acceleration that a car keeps when it runs into another.</summary>
     const float CrashedAcceleration = 0.1f;
 
     protected readonly List<WayPoint> mPathList = [];
@@ -76,7 +76,7 @@ public abstract partial class CarAIBase
         AddCrashVelocity(RoadDefine.CAR_COLLISION_ADDITION * other.pCarAI.pCurrentVelocity);
     }
 
-    /// <summary>A lane away from what it touched, unless that is right behind.</summary>
+    /// <summary>Changes to the lane away from what it touched, unless that is right behind.</summary>
     void Dodge(Vector3 toLocalPos)
     {
         var behind = toLocalPos != Vector3.Zero && Vector3.Normalize(toLocalPos).Z < RoadDefine.BACK_SIDE_COLLISION_DOT;

@@ -5,10 +5,10 @@ public abstract partial class CarAIBase
 {
     protected const float DownLength = 1000;
 
-    /// <summary>The look for ground begins this far above the car's nose.</summary>
+    /// <summary>The ray for the ground begins this far above the car's nose.</summary>
     const float PickHeight = 10;
 
-    /// <summary>Degrees to one side and seconds on the way there, one after the other; then the body is straight again.</summary>
+    /// <summary>Swings of the body, one after the other: degrees and seconds. After the last one it is straight again.</summary>
     static readonly (float Angle, float Time)[] CarSwing =
     [
         (RoadDefine.CAR_ROTATE_FIRST_STEP, RoadDefine.CAR_ROTATE_FIRST_TIME), (RoadDefine.CAR_ROTATE_SECOND_STEP, RoadDefine.CAR_ROTATE_SECOND_TIME),
@@ -18,12 +18,12 @@ public abstract partial class CarAIBase
         (RoadDefine.PLANE_ROTATE_FIRST_STEP, RoadDefine.PLANE_ROTATE_FIRST_TIME), (RoadDefine.PLANE_ROTATE_SECOND_STEP, RoadDefine.PLANE_ROTATE_SECOND_TIME),
     ];
 
-    // Degrees a second of a car that flies off, and the share of the power that throws it to a side.
+    // Degrees a second of a car that flies off, and the part of the power that throws it to a side.
     const float FlySpin = 30, FlySide = 0.8f;
 
     float mCurrentAccVelocity, mCurrentAccTime;
 
-    // What was added by a hit from behind and taken by an obstacle, and the seconds since; both fade.
+    // Speed added by a hit from behind, speed taken by an obstacle, and the seconds since then; both fade.
     float mCrashCarVelocityAddition, mCrashTime, mReductionVelocity, mReductionTime;
     float mRotateTimePass, mCrashToEndTimePass;
     Vector3 mHitAwayDir;
@@ -39,11 +39,11 @@ public abstract partial class CarAIBase
     public Vector3 pGroundPoint { get; protected set; }
     public Vector3 pGroundNormal { get; protected set; } = Vector3.UnitY;
 
-    /// <summary>Squared.</summary>
+    /// <summary>Speed, squared.</summary>
     public float GetVelocity() => pCurrentVelocity.LengthSquared();
     public float GetRealVelocity() => pCurrentVelocity.Length();
 
-    /// <summary>Speed by the car's own force.</summary>
+    /// <summary>Speed that the car's own engine gives.</summary>
     public float pCurrentAccVelocity
     {
         get => mCurrentAccVelocity;
@@ -65,7 +65,7 @@ public abstract partial class CarAIBase
         ResetChecker(Car.Position);
     }
 
-    /// <summary>Into the lane at a place, at once.</summary>
+    /// <summary>Puts the car into the lane at a place, at once.</summary>
     public void ResetChecker(Vector3 pos)
     {
         pRoadChecker.ResetRoadPos(pos);
@@ -81,7 +81,7 @@ public abstract partial class CarAIBase
         mRotateTimePass = 0;
     }
 
-    /// <summary>Throws the car back on its way to its top speed: 0 is the start of it, 1 changes nothing.</summary>
+    /// <summary>Takes away speed that the car has gained: 0 all of it, 1 nothing.</summary>
     public void ReductionSpeed(float accReduction) => mCurrentAccTime *= accReduction;
 
     public void AddCrashVelocity(Vector3 addition)
@@ -124,7 +124,7 @@ public abstract partial class CarAIBase
 
     static float Fade(float speed, float time, float total) => float.Lerp(speed, 0, Math.Min(time / total, 1));
 
-    /// <summary>On towards the middle of its lane.</summary>
+    /// <summary>Moves on towards the middle of its lane.</summary>
     protected virtual void Process_ChangeLine(float deltaTime)
     {
         var way = LaneX - mMovingVector.X;
@@ -157,7 +157,7 @@ public abstract partial class CarAIBase
 
     // Crash
 
-    /// <summary>Off the road in a high arc.</summary>
+    /// <summary>Throws the car off the road in a high arc.</summary>
     /// <param name="crashPoint">Where it was hit, seen from the car.</param>
     /// <param name="power">Speed.</param>
     public void CarCrash(Vector3 crashPoint, float power)

@@ -27,15 +27,15 @@ public interface ICarStateNotify
 }
 
 /// <summary>
-/// Drives a car of the runner game. In each update it takes in what the car has touched, works out its speed and keeps it in its lane,
-/// or lets it fly away after a crash.
+/// Drives a car of the runner game. In each update it handles what the car has touched, works out the speed and keeps the car in its
+/// lane, or lets it fly away after a crash.
 /// </summary>
 public abstract partial class CarAIBase : LogicBase, IN2O
 {
     ICarStateNotify? mListener;
     float mMagnetTimePass;
 
-    /// <summary>Hits that the shield still takes.</summary>
+    /// <summary>Number of hits that the shield still takes.</summary>
     int mInvicibleTime;
 
     public XCMCarBase pAttachCar { get; set; } = null!;
@@ -83,7 +83,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
 
     public void KillTheCar() => pIsAlive = false;
 
-    /// <summary>Draws coins near for a while; another one starts the time anew.</summary>
+    /// <summary>Attracts coins for a while; another magnet starts the time again.</summary>
     public void Magnet()
     {
         pIsMagnet = true;
@@ -91,7 +91,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         NotifyCarStateEnter(ECarState.Magnet);
     }
 
-    /// <summary>A shield that takes so many more hits.</summary>
+    /// <summary>Adds a shield that takes this many more hits.</summary>
     public void Invicible(int times)
     {
         if (times < 1) return;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands on a car's object and tells the car what touches it.</summary>
+/// <summary>Tells a car what touches its object.</summary>
 public class CarBehaviour : Component
 {
     public XCMCarBase? pAttachCarBase { get; private set; }

@@ -5,13 +5,13 @@ public sealed partial class CarManager
 {
     const float CrashPower = 80;
 
-    /// <summary>The next wave comes nearer only while the player is no slower than this below his top speed.</summary>
+    /// <summary>Time to the next wave only runs while the player's speed is at most this much below the top speed.</summary>
     const float SlowerBy = 1;
 
-    /// <summary>Farther behind the player they go.</summary>
+    /// <summary>Cars that are farther behind the player than this are removed.</summary>
     const float BehindDistance = 25;
 
-    /// <summary>Within this height above and below the player there is road; what has fallen deeper is gone.</summary>
+    /// <summary>The road is within this height above and below the player. Cars that have fallen deeper are removed.</summary>
     const float RoadHeight = 100;
 
     const float TrafficSpeed = 20;
@@ -24,7 +24,7 @@ public sealed partial class CarManager
 
     public IReadOnlyList<XCMCarBase> pObstacleList => mObstacleList;
 
-    /// <summary>Other traffic from now on. The same rules again leave the next wave its time.</summary>
+    /// <summary>Sets the rules of the traffic. Setting the same rules again doesn't delay the next wave.</summary>
     public void ChangeObCarParam(OBCarParam obparm)
     {
         if (obparm == obCarParam) return;
@@ -59,7 +59,7 @@ public sealed partial class CarManager
                 RandomHelper.GetRandom(-2, 3, 5) * RoadDefine.ROAD_SIDE_WIDTH, place.Y, place.Z + obCarParam.mCarForwordDistance + i * obCarParam.mCarSpace));
     }
 
-    /// <returns>Nothing where there is no road yet.</returns>
+    /// <returns>Null where there is no road yet.</returns>
     public XCMCarBase? CreatObstacleCar(string model, Vector3 place)
     {
         if (Rays.First(place + RoadHeight * Vector3.UnitY, -Vector3.UnitY, 2 * RoadHeight, 1 << LayerDefine.LAYER_GROUND_INDEX) is not { } road) return null;
@@ -90,7 +90,7 @@ public sealed partial class CarManager
         }
     }
 
-    /// <summary>Sends the traffic around a place off the road.</summary>
+    /// <summary>Throws the traffic around a place off the road.</summary>
     /// <param name="range">Along the road.</param>
     public void CarCrashArea(Vector3 pos, float range)
     {

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The player's car and the traffic around it. The runner's stage ticks it.</summary>
 public sealed partial class CarManager : SystemBase
 {
-    /// <summary>By vehicle.</summary>
+    /// <summary>Template of each vehicle.</summary>
     const string ROLECAR = "Prefabs/MSCar/{0}";
 
     static readonly Vector3 StartPlace = new(0, 1, 3);
@@ -50,7 +50,7 @@ public sealed partial class CarManager : SystemBase
         return pHostPlayerCar;
     }
 
-    /// <summary>Hidden, they stand on nobody's way.</summary>
+    /// <summary>Shows or hides all cars; hidden ones can't be hit.</summary>
     public void ShowCars(bool show)
     {
         pHostPlayerCar?.pCarObject.SetActive(show);

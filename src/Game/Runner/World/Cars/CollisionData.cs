@@ -8,7 +8,10 @@ public sealed class CollisionData(Volume collider)
     /// <summary>The other car, if it is one.</summary>
     public XCMCarBase? mTargetCarBase { get; } = collider.Object.Get<CarBehaviour>()?.pAttachCarBase;
 
-    /// <summary>A space to be in. Cars are solid to each other, though their volumes are such spaces: only those tell of touches.</summary>
+    /// <summary>
+    /// Whether it is a space that can be driven through. Cars aren't, though their volumes are triggers too: only triggers report
+    /// touches.
+    /// </summary>
     public bool mIsTrigger => mCollider.Trigger && mTargetCarBase == null;
 
     public int Layer => mCollider.Object.Layer;

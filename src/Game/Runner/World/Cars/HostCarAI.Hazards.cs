@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // Obstacles, crashes and near misses, steering, and the end of fuel and boosts.
 public sealed partial class HostCarAI
 {
-    /// <summary>No faster counts as standing.</summary>
+    /// <summary>Slower than this counts as standing.</summary>
     const float Standstill = 0.1f;
 
     // Effects on a hit
@@ -31,7 +31,7 @@ public sealed partial class HostCarAI
 
     protected override void Process_Obstacle(CollisionData cd)
     {
-        // Before the shield is used: its last charge still saves the hit point.
+        // Asked before the shield is used, because its last charge still saves the hit point.
         var isProtected = Player.pIsProtected;
         ConsumeInvicible();
         if (cd.mCollider.Object.Get<PhyObstacle>() is not { } obstacle) return;

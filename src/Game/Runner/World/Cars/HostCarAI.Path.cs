@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // Drifts along a path through curves.
 public sealed partial class HostCarAI
 {
-    /// <summary>Share of the way to its new turn that the body makes in a second.</summary>
+    /// <summary>Part of the remaining turn that the body makes in a second.</summary>
     const float BodyTurn = 6;
 
     /// <summary>Points under the body, and how the ground lies below each.</summary>
@@ -13,7 +13,7 @@ public sealed partial class HostCarAI
 
     static readonly float DriftDot = MathF.Cos(float.DegreesToRadians(RoadDefine.DRIFT_DECIDE_ANGLE));
 
-    /// <summary>On the path, in its middle.</summary>
+    /// <summary>The car's point on the middle of the path.</summary>
     public Vector3 pPathingPosition { get; private set; }
     public bool pIsDrift { get; private set; }
 
@@ -45,7 +45,7 @@ public sealed partial class HostCarAI
         Move(pPathingPosition + Vector3.Transform(mMovingVector, mCurrentRot));
     }
 
-    /// <summary>The body looks into the curve and stands on the ground; far out of the car's own direction it drifts.</summary>
+    /// <summary>Turns the body into the curve and along the ground. When it is far from the car's own direction, the car drifts.</summary>
     void TurnBody(float deltaTime)
     {
         if (pAttachCar.pCarRoot is not { } root) return;

@@ -11,7 +11,7 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
     // How the car comes down after an air platform, and from below the road.
     const float FallPull = 5, RisePull = 4;
 
-    /// <summary>Heights nearer than this to the ground count as on it; farther ones pull it down the stronger.</summary>
+    /// <summary>Up to the first height it counts as standing on the ground; above the second it is pulled down harder.</summary>
     const float OnGround = 0.01f, PressHeight = 0.2f;
 
     const float PlaneHeight = 0.3f, PlaneRise = 3;
@@ -21,12 +21,12 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
 
     int mBounceTime;
 
-    /// <summary>On the surface of a trampoline: the jump begins where it ends.</summary>
+    /// <summary>It is on the surface of a trampoline and will jump at its end.</summary>
     bool mReadyToTrampoline;
     Vector3 mTrampolinePoint;
     float mTrampolineVelocity, mTrampolineAccTimePass;
 
-    /// <summary>The height of the trampoline counts, not that of the ground below.</summary>
+    /// <summary>It follows the trampoline's height instead of the ground's.</summary>
     bool mOnTrampoline;
 
     /// <summary>What the listener knows.</summary>
@@ -35,7 +35,7 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
     SceneObject? mSecondVehicle;
     Quaternion mCurrentRot;
 
-    /// <summary>Straight under the car, also while it is over a platform.</summary>
+    /// <summary>The ground straight under the car, also while it is over a platform.</summary>
     public Vector3 pCurrentGroundPoint { get; private set; }
 
     /// <summary>Stands without fuel or without hit points.</summary>
@@ -101,7 +101,7 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
         var normal = 1;
         if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_GROUND_INDEX) is not { } ground)
         {
-            // It has sunk below the road.
+            // The car has sunk below the road.
             if (Look(nose, Vector3.UnitY, LayerDefine.LAYER_GROUND_INDEX) is not { } above) return;
             Logger.Error("Pick up");
             (ground, normal) = (above, -1);

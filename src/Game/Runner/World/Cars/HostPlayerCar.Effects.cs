@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What the driver reports, as effects, sounds and moves of the figure.
+// Shows what the driver reports: with effects, sounds and moves of the figure.
 public sealed partial class HostPlayerCar
 {
     /// <summary>The plane's body.</summary>
@@ -13,12 +13,12 @@ public sealed partial class HostPlayerCar
     const string HitEffect = "10004", MagnetEffect = "10005", JumpEffect = "10011", RocketEffect = "10012", JetEffect = "10003_01", CarJetEffect = "EScene_CM_01_002",
         LandEffect = "EScene_CM_01_004", ShieldEffect = "EScene_CM_01_005", SkidEffect = "20010", SmallJetEffect = "30002", PlaneJetEffect = "30003", ChangeEffect = "30004";
 
-    /// <summary>Of the effect that the screen shows at a near miss.</summary>
+    /// <summary>How far to the side the effect of a near miss is shown.</summary>
     const float ThrillingPassEffectSide = 3.5f;
 
     const float SwitchLineTime = 0.2f;
 
-    /// <summary>Those that last as long as what they show, by their id.</summary>
+    /// <summary>Effects that stay as long as the state they show, by their id.</summary>
     readonly Dictionary<string, List<EffectItem>> mLastingEffects = [];
     EffectItem? mSwitchLine;
     float mSwitchLineShown;
@@ -149,7 +149,7 @@ public sealed partial class HostPlayerCar
         PlayScaleAnim(false);
     }
 
-    /// <summary>Unless another boost still runs.</summary>
+    /// <summary>Ends the effects of a boost, unless another one still runs.</summary>
     void StopN2OEffect()
     {
         Hero?.SprintOver();
@@ -250,7 +250,7 @@ public sealed partial class HostPlayerCar
         foreach (var effect in effects) EffectManager.Instance.StopEffect(effect);
     }
 
-    /// <param name="side">Where it stands before the camera.</param>
+    /// <param name="side">Its place before the camera, to the right.</param>
     static void CreateScreenEffect(uint id, float side = 0)
     {
         if (ScreenEffectManager.Instance.CreateScreenEffect(id) is not { } effect) return;

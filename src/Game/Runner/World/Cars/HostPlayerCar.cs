@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>The player's car: shows and sounds what its driver reports, and knows what protects it.</summary>
+/// <summary>The player's car: shows what its driver reports, with effects and sounds, and knows what protects it.</summary>
 public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCarBase(ECAR_TYPE.Host, car, data), ITraveller
 {
-    /// <summary>How far along the road an end of a shield, a jump or a fall clears the way.</summary>
+    /// <summary>How far along the road other cars are removed after a shield, a jump or a fall.</summary>
     const float ClearRange = RoadDefine.TRAMPOLINE_END_TERMINATE_RANGE;
 
     const float RocketTime = 1;
@@ -15,13 +15,13 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     IReadOnlyList<SceneObject> mJetNode = [], mSkidmarkNode = [];
     SceneObject? mShadow;
 
-    /// <summary>The driver's seat knows how one rides; in the plane that is another way.</summary>
+    /// <summary>The seat plays the clips of the rider; the plane has a seat of its own.</summary>
     Animator? mSeat;
     string mRide = "";
     Tween3DScale? mAnimScale;
     Tween3DRotation? mAnimRot;
 
-    /// <summary>By a boost, and by a shield: hits cost no hit points.</summary>
+    /// <summary>Protected by a boost, or by a shield: hits cost no hit points.</summary>
     bool mIsBoosted, mIsShielded;
 
     public HostCarAI pHostCarAI => (HostCarAI)pCarAI;
@@ -98,7 +98,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         base.OnDestroy();
     }
 
-    /// <summary>The body bounces while it drives; off, it ends the bounce that it is in.</summary>
+    /// <summary>Lets the body bounce while it drives. When switched off, the present bounce still ends.</summary>
     void PlayScaleAnim(bool play)
     {
         if (mAnimScale == null) return;
@@ -119,7 +119,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         }
     }
 
-    /// <summary>Sends the traffic and the obstacles around a place off the road.</summary>
+    /// <summary>Throws the traffic and the obstacles around a place off the road.</summary>
     public static void ClearNearObstacle(Vector3 initiationPoint)
     {
         CarManager.Instance.CarCrashArea(initiationPoint, ClearRange);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Traffic: drives on in its lane. Who runs into it from behind sends it off the road.</summary>
+/// <summary>Traffic: drives on in its lane. A car that runs into it from behind throws it off the road.</summary>
 public class ObstacleCarAI : CarAIBase
 {
     const float CrashPower = 80;

@@ -39,7 +39,7 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     /// <summary>The car's nose: from here it looks at the road.</summary>
     public SceneObject? pFwdPickPoint { get; private set; }
 
-    /// <summary>All that swings and bounces.</summary>
+    /// <summary>Parent of all parts that swing and bounce.</summary>
     public SceneObject? pCarRoot { get; private set; }
 
     /// <summary>What it has touched since its last update.</summary>
@@ -89,7 +89,7 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
             mFrameCollisionData.Add(data);
     }
 
-    /// <summary>Off the road with it.</summary>
+    /// <summary>Throws the car off the road.</summary>
     /// <param name="crashPoint">Where it was hit, seen from the car.</param>
     public void CarCrash(Vector3 crashPoint, float power)
     {

@@ -5,10 +5,10 @@ public sealed class Brisko : Role
 {
     const float SlowDownTime = 0.1f, Standstill = 0.001f;
 
-    // Whole seconds until it looks back: from the first one to the one before the second.
+    // Seconds until it looks back, drawn from the first number to one below the second.
     static readonly (int From, int To) FirstLook = (2, 4), NextLook = (1, 4);
 
-    /// <summary>Spent in slowing down. It adds up: later dashes begin at once.</summary>
+    /// <summary>Seconds of slowing down before a dash. They add up, so later dashes begin at once.</summary>
     float EnterDashTime;
 
     public override void Init(int roleId)

@@ -11,7 +11,7 @@ public sealed class HeroPlayer : Entity
     public Animator? RoleAnimator { get; private set; }
     public MSAnimBaseController pMSAnimBaseController { get; } = new();
 
-    /// <param name="figure">The animator may be that of its seat.</param>
+    /// <param name="figure">The figure; its animator may be on its seat.</param>
     public override void Init(int id, SceneObject figure)
     {
         Id = id;
@@ -49,7 +49,7 @@ public sealed class HeroPlayer : Entity
     public void JumpOver() => Change(MSAnimationDef.MSJumpOver);
     public void Die() => Change(MSAnimationDef.MSDie);
 
-    /// <summary>One after the other, however many hits there are.</summary>
+    /// <summary>Plays the crash; several hits play it one after the other.</summary>
     public void Crash()
     {
         if (pMSAnimBaseController.pCurAnimState == EnumDataDef.MSAnimState.Crash) return;

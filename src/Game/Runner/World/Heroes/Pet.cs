@@ -5,7 +5,7 @@ public sealed class Pet : Entity
 {
     static readonly Vector3 Place = new(1.7f, 0, -1.2f);
 
-    /// <summary>Share of the way to its place that is left after a second.</summary>
+    /// <summary>Part of the way to its place that is left after a second.</summary>
     const float Lag = 0.001f;
 
     PetAnimBaseController PetAnimController => Object.GetOrAdd<PetAnimBaseController>();
@@ -17,7 +17,7 @@ public sealed class Pet : Entity
 
     public override void Exit() => Object.Destroy();
 
-    /// <summary>Keeps up along the road; to the side and up it comes after.</summary>
+    /// <summary>Keeps up with the player along the road, and follows to the side and upwards with a delay.</summary>
     protected override void LateUpdate()
     {
         if (Traveller.Current?.Body is not { } player) return;
@@ -27,7 +27,7 @@ public sealed class Pet : Entity
     }
 }
 
-/// <summary>Lets a pet do one thing after the other.</summary>
+/// <summary>Plays a pet's states one after the other.</summary>
 public sealed class PetAnimBaseController : Component
 {
     AnimationBase? CurAnimation;

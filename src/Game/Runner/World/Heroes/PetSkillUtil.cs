@@ -9,7 +9,7 @@ public static class PetSkillNameDef
 
 public static class PetSkillUtil
 {
-    /// <summary>Whether the pet that comes along has learnt it.</summary>
+    /// <summary>Whether the player's pet has learnt it.</summary>
     public static bool IsHasSkill(int skillId)
     {
         var pets = DataCenter.Instance.PetDataHandle;

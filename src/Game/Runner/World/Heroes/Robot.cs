@@ -35,7 +35,7 @@ public sealed class Robot : Role
         if (Run.DashTime <= 0) DeDash();
     }
 
-    /// <summary>The role goes on from here.</summary>
+    /// <summary>Ends the dash; the role goes on from here.</summary>
     public override void DeDash()
     {
         Run.DashTime = 0;

@@ -5,7 +5,7 @@ public abstract partial class Role
 {
     const string MagnetEffect = "10005", ShieldEffect = "EScene_CM_01_005";
 
-    // Only the last of the lasting states sounds.
+    // Of the states that last for a while, only the latest one plays its sound.
     protected const string ShieldSound = "Continued", MagnetSound = "Continued2", DashSound = "Continued3";
 
     const float BlinkTime = 0.1f;
@@ -95,7 +95,8 @@ public abstract partial class Role
     // Hits
 
     /// <summary>
-    /// Ramps throw a role up, boost pads throw it ahead. What a car would knock away flies off here too, but it hurts. Animals don't.
+    /// Ramps throw a role up, boost pads throw it ahead. Things that a car would knock away fly off here, too, but they hurt;
+    /// animals don't.
     /// </summary>
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
@@ -132,7 +133,7 @@ public abstract partial class Role
 
     void ShowFigure(bool show) => mSkinnedMeshRenderer?.Enabled = show;
 
-    /// <summary>Goes on: on the spot after a hit, else from the next safe place.</summary>
+    /// <summary>Goes on with the run: on the spot after a hit, otherwise from the next safe place.</summary>
     public void Reborn()
     {
         if (Run.DeadType == EnumDataDef.DeadType.HpLessDead)
@@ -141,7 +142,7 @@ public abstract partial class Role
             return;
         }
         rebornSafePos = Space?.GetNearestSafeRebornPointPos(Object) ?? Vector3.Zero;
-        // A road without safe places: on from here.
+        // A road without safe places: it goes on from here.
         if (rebornSafePos == Section.MAX_REBORN_POSITION) rebornSafePos = GetPos();
         isRebroningGoToRoad = true;
         AnimController.PlayRebornAnim();
@@ -162,7 +163,7 @@ public abstract partial class Role
         if (Run.IsLose) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLReBornPanel>()?.Show();
     }
 
-    /// <summary>A dash ends first; who comes back from it wins.</summary>
+    /// <summary>Wins the run. A dash ends first, and the role that comes back wins.</summary>
     public void Win()
     {
         if (Run.DashTime > 0) DeDash();
@@ -186,10 +187,10 @@ public abstract partial class Role
     public virtual void DeDash() { }
     public virtual void StartDash() { }
 
-    /// <summary>Time stands still.</summary>
+    /// <summary>Begins a dash, with time standing still.</summary>
     public virtual void EnterDashState() => Run.PreRoadIndex = pRoadChecker.pCurrentIndex;
 
-    /// <summary>Goes on with the run where another figure has left it.</summary>
+    /// <summary>Takes over the run where another figure has left it.</summary>
     public void RefreshState()
     {
         if (IsInLottery)
@@ -198,7 +199,7 @@ public abstract partial class Role
             Run.magnetTime = Run.DashTime = 0;
             return;
         }
-        // Also on its way to another lane.
+        // It may be on its way to another lane.
         mChangeSide = Math.Sign(Run.ChangeSideX - GetPos().X);
         AnimController.moveDelta = Run.PreMoveDelta;
         pCurAnimState = Run.PreAnimState;

@@ -8,7 +8,7 @@ public static partial class EnumDataDef
     }
 }
 
-/// <summary>Who runs along the road. <see cref="MainRoleAnimController"/> moves it by what it answers here.</summary>
+/// <summary>A figure that runs along the road. <see cref="MainRoleAnimController"/> moves it with the values of this class.</summary>
 public abstract partial class Role : Entity, IGesture, ITraveller
 {
     const float DashSpeed = 35;
@@ -30,11 +30,11 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     /// <summary>A dash has been asked for: time slows down.</summary>
     public bool IsEnterDashState { get; set; }
 
-    /// <summary>Is being carried to <see cref="rebornSafePos"/>.</summary>
+    /// <summary>It is being carried to <see cref="rebornSafePos"/>.</summary>
     public bool isRebroningGoToRoad { get; set; }
     public Vector3 rebornSafePos { get; private set; }
 
-    /// <summary>Until it looks back.</summary>
+    /// <summary>Time until it looks back.</summary>
     public Timer? BackHeadTimer { get; protected set; }
 
     /// <summary>A driver, and not what one has turned into.</summary>
@@ -42,12 +42,12 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     protected static GameData Run => GameData.Instance;
 
-    /// <summary>Where it runs; null on a road without a game.</summary>
+    /// <summary>The road it runs on; null when there is no run.</summary>
     public static SectionSpace? Space => (GameStateManager.Instance.pCurrentGS as RunnerState)?.pSpace;
 
     protected static bool IsInLottery => GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery;
 
-    /// <summary>Forward. What is set holds while nothing special happens.</summary>
+    /// <summary>Speed forward. Special states have a speed of their own; the set value counts for all others.</summary>
     public float pCurSpeed
     {
         get => Run.IsSpringUp ? Run.SpringForwardSpeed
@@ -77,7 +77,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     SceneObject ITraveller.Body => Object;
     (int Max, int Left) ITraveller.Life => (Run.MaxHp, Run.CurHp);
 
-    /// <summary>Who flies along the bonus road needs neither shield nor dash.</summary>
+    /// <summary>On the bonus road, where it flies, neither shield nor dash is of use.</summary>
     public bool CanUse(int helper) => !Run.pIsWin && helper switch
     {
         RunnerProp.Shield => !IsInLottery && !AnimStateCheck(EnumDataDef.AnimState.Dash) && !AnimStateCheck(EnumDataDef.AnimState.Shield),
@@ -142,7 +142,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     // Moves
 
-    /// <summary>Who waits for the end of a dash doesn't listen. In the lesson only the stroke that it asks for counts.</summary>
+    /// <summary>Ignored while another figure dashes in its place. In the lesson only the stroke that it asks for counts.</summary>
     public void onDoGesture(EGestureType gesture)
     {
         var guide = DLGuideManager.Instance;
@@ -163,7 +163,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     bool CanMove => !IsHelpless && (Run.IsPlaying || !DLGuideManager.Instance.IsAllFinished());
     bool CanLeaveGround => CanMove && !IsInLottery && !Run.IsSpringUp;
 
-    /// <param name="direction">-1 or 1. At the edge of the road it is only a try.</param>
+    /// <param name="direction">-1 or 1. At the edge of the road it only tries to.</param>
     public void MoveLeftOrRight(int direction)
     {
         if (!CanMove) return;
@@ -209,7 +209,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     public void Fly() => AnimController.Fly();
 
-    /// <summary>Thrown up from a place: units, units a second.</summary>
+    /// <summary>Throws it up from a place: height in units, speed in units a second.</summary>
     public IEnumerator<Wait> TriggerSpringUp(Vector3 springStartPos, float SpringUpSpeed, float SpringForwardSpeed, bool UseSpecialGravity, float jumpGravity, float fallGravity)
     {
         yield return Wait.EndOfTick;
@@ -225,7 +225,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         AnimController.Bed1();
     }
 
-    /// <summary>Into the middle of the lane that is next to where it was carried.</summary>
+    /// <summary>Puts it into the middle of the nearest lane.</summary>
     public void ResetChecker()
     {
         AnimController.MoveTime = 0;

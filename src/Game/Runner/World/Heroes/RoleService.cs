@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Who runs at the moment: the player's role, or the robot that dashes in its place. The runner's states tick it.</summary>
+/// <summary>The figures that run: the player's role, or the robot that dashes in its place. The runner's states update them.</summary>
 public sealed class RoleService : SystemBase
 {
     const string RolePrefabPath = "Prefabs/Characters/{0}";
@@ -9,7 +9,7 @@ public sealed class RoleService : SystemBase
 
     public static RoleService Instance => World.Current.Single<RoleService>();
 
-    /// <summary>The present role begins anew; without one it is made.</summary>
+    /// <summary>Lets the present role begin again, or makes one.</summary>
     public Role? CreateRole(int roleId)
     {
         if (!RoleEntity.Alive()) RoleEntity = Create<Brisko>(roleId);
@@ -17,7 +17,7 @@ public sealed class RoleService : SystemBase
         return RoleEntity;
     }
 
-    /// <summary>The double of the role in use.</summary>
+    /// <summary>The robot that stands in for the player's role.</summary>
     public Role? CreateRobot()
     {
         ClearRobot();
@@ -43,7 +43,7 @@ public sealed class RoleService : SystemBase
         Clear(ref RoleEntity);
     }
 
-    /// <summary>Forgotten first: an end in the middle of a dash comes back here.</summary>
+    /// <summary>It is forgotten first, because ending a dash calls this method again.</summary>
     static void Clear(ref Role? held)
     {
         var role = held;

@@ -15,7 +15,7 @@ public enum ERoleType { None, Move, Jump, Stop }
 /// <summary>A and D step to the sides, W jumps.</summary>
 public sealed class RoleLogic : Component
 {
-    /// <summary>Units in the first physics step of a rise and of a fall; it fades by as much as time passes.</summary>
+    /// <summary>Units moved in the first physics step of a rise or a fall; less in each step after it.</summary>
     const float mVerticalForce = 0.5f;
 
     // Units in each physics step.

@@ -13,7 +13,7 @@ public sealed class RunningAnimal : PhyObstacle
     public float MIN_CHANGE_LINE_TIME = 0.5f, MAX_CHANGE_LINE_TIME = 1;
     public int GOLD_AWARD = 100;
 
-    /// <summary>All that it can do. Without Stand it never wakes.</summary>
+    /// <summary>What it can do. Without Stand it never wakes.</summary>
     public EAnimalBehaviour AnimalBehaviour = EAnimalBehaviour.Run;
 
     /// <summary>Seconds from its first step to its escape.</summary>

@@ -5,7 +5,7 @@ public sealed class CreateBattleSpaceManager : SubSpace
 {
     const int DefaultLevel = 100;
 
-    /// <summary>Seconds until a boss that was called is there.</summary>
+    /// <summary>Seconds from the call for a boss until it appears.</summary>
     const float BossDelay = 1;
 
     Timer? mCreateBossTimer;

@@ -5,14 +5,14 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 {
     const int MAX_RANDOM_SECTION_COUNT = 10;
 
-    /// <summary>Others that come before a section comes again, where there are so many.</summary>
+    /// <summary>Number of other sections before one comes again, if there are that many.</summary>
     const int Apart = 4;
 
     readonly List<string> mSectionIDList = [];
 
     public static CreateEndlessSectionManager Instance => World.Current.Single<CreateEndlessSectionManager>();
 
-    /// <summary>Drawn at the initialisation; null when there is none.</summary>
+    /// <summary>The mode, drawn at the initialisation; null when the table is empty.</summary>
     public EndlessModeData? pEndlessModeData { get; private set; }
 
     protected override void OnSystemInit() => pEndlessModeData = EndlessModeData.RandomData();

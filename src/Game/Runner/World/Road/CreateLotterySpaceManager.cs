@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A bonus road, flown along from within a stage. The thing that leads here sets its level.</summary>
+/// <summary>A bonus road that is entered from a stage, and along which a robot flies. The thing that leads here sets its level.</summary>
 public sealed class CreateLotterySpaceManager() : SubSpace("LotterySpace")
 {
     /// <summary>Beside the stage's road, which stays where it is.</summary>

@@ -16,7 +16,7 @@ public sealed partial class CreateSectionManager
         return new();
     }
 
-    /// <summary>Puts roads in the places of those ids that stand for several; only once, so that these are built as they are.</summary>
+    /// <summary>Replaces ids that stand for several roads by those roads; only once, the results are taken as they are.</summary>
     static List<string> ExpandRoadID(List<string> list) => [.. list.SelectMany(id =>
     {
         var road = RoadOf(id);
@@ -45,7 +45,7 @@ public sealed partial class CreateSectionManager
                 case RoadKind.Loop:
                     while (true) yield return list[i];
                 case RoadKind.UntilStart or RoadKind.UntilBoss:
-                    // Each time that it comes again, the stage's end moves on.
+                    // Each repetition moves the end of the stage on.
                     for (var length = 0; !mSigns.Remove(road.TypeRoad); length = road.RoadPath)
                     {
                         pEndPoint += length * Vector3.UnitZ;

@@ -6,11 +6,11 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     // Roads that are reported when they are entered or left.
     const uint SectionStopID = 96, SectionStartID = 97, SectionRestartID = 98;
 
-    /// <summary>Those that are still to be built, and the last one that was.</summary>
+    /// <summary>The roads that are still to be built; the current one was built last.</summary>
     IEnumerator<string>? mRoads;
     string mLastRoad = "";
 
-    /// <summary>Repeated roads whose end has come.</summary>
+    /// <summary>Kinds of repeated roads that may end now.</summary>
     readonly HashSet<RoadKind> mSigns = [];
 
     public static CreateSectionManager Instance => World.Current.Single<CreateSectionManager>();
@@ -29,7 +29,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateNextSection();
     }
 
-    /// <summary>Behind the end of the list its last road comes again and again.</summary>
+    /// <summary>After the end of the list, its last road is repeated.</summary>
     protected override void CreateNextSection()
     {
         if (mRoads?.MoveNext() == true) mLastRoad = mRoads.Current;

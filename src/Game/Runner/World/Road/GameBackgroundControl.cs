@@ -5,7 +5,7 @@ public sealed class GameBackgroundControl
 {
     const int MAX_BACKGROUND_COUNT = 2;
 
-    /// <summary>Ahead of the camera; what stands on a strip may stand farther away.</summary>
+    /// <summary>Distance ahead of the camera; scenery on a strip may be farther away.</summary>
     const float Depth = 15.4f;
 
     readonly List<BackgroundObjectUnit> mBackgroundList = [];

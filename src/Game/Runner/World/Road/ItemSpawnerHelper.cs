@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Rows of coins and the like, as places one after the other.</summary>
+/// <summary>Works out the places of rows of coins and other things.</summary>
 public static class ItemSpawnerHelper
 {
     public enum AlignMode
@@ -12,7 +12,7 @@ public static class ItemSpawnerHelper
     const float SpiralRadius = 5;
     const int AveragePointInOneSpiralCircle = 25;
 
-    /// <summary>For a run at this speed under this gravity; what they mean for the shape depends on the mode.</summary>
+    /// <summary>Places for a runner with this speed and gravity. How these shape the row depends on the mode.</summary>
     public static List<Vector3> GenerateGoldPositions(
         AlignMode alignMode, Vector3 Position, int GoldCount, float LinearAlignLength, float RotateAngle, float fSpeed, float fGravity, Vector3 fAxisAngel, int iStartNum)
     {
@@ -27,11 +27,11 @@ public static class ItemSpawnerHelper
         return GetGoldPoints(Position, alignMode, GoldCount, LinearAlignLength, RotateAngle, distance, height, fAxisAngel, iStartNum);
     }
 
-    /// <param name="LinearAlignLength">Of the row, for lines, lane changes and spirals.</param>
+    /// <param name="LinearAlignLength">Length of the row, for lines, lane changes and spirals.</param>
     /// <param name="RotateAngle">Slope of lines and spirals, in degrees.</param>
     /// <param name="fDistance">Length of an arc or of the way between two lanes, or radius across the road.</param>
-    /// <param name="fHeight">Of an arc, or radius along the road.</param>
-    /// <param name="fAxisAngel">Angles that the whole row is turned back by around the world's middle.</param>
+    /// <param name="fHeight">Height of an arc, or radius along the road.</param>
+    /// <param name="fAxisAngel">Angles by which the whole row is turned back around the world's origin.</param>
     /// <param name="iStartNum">How many points a lane change leaves out.</param>
     public static List<Vector3> GetGoldPoints(
         Vector3 spawnerPos, AlignMode alignMode, int iPointNum, float LinearAlignLength, float RotateAngle, float fDistance, float fHeight, Vector3 fAxisAngel, int iStartNum)

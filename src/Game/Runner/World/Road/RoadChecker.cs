@@ -9,7 +9,7 @@ public sealed class RoadChecker
 
     public int pCurrentIndex { get; set; }
 
-    /// <summary>Of the last change: -1 left, 1 right, 0 none.</summary>
+    /// <summary>Side of the last change: -1 left, 1 right, 0 none.</summary>
     public int pLastChangeSide { get; private set; }
 
     /// <summary>False at the road's edge.</summary>

@@ -6,7 +6,7 @@ public static class RoadDefine
     public const float ROAD_SIDE_WIDTH = 5;
     /// <summary>Sections built before the start.</summary>
     public const int PRECREATE_ROAD_COUNT = 3;
-    /// <summary>How far behind the car a section's end must lie before it goes.</summary>
+    /// <summary>A section is removed when its end is this far behind the car.</summary>
     public const float ROAD_RECYCLE_DISTANCE = 15;
     /// <summary>How far ahead of the car things appear.</summary>
     public const float PRE_CREATE_ITEM_DISTANCE = 200;

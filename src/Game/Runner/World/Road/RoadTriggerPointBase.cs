@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Something on a road piece that reacts once when who runs comes near.</summary>
+/// <summary>Something on a road piece that reacts once when the player comes near.</summary>
 public abstract class RoadTriggerPointBase : Component
 {
     public float mDetectRange = 4;
@@ -12,7 +12,7 @@ public abstract class RoadTriggerPointBase : Component
     public void InitTrigger() => OnInit();
     public void ResetTrigger() => OnReset();
 
-    /// <param name="deltaDis">From here to who runs.</param>
+    /// <param name="deltaDis">From here to the player.</param>
     public void UpdateTrigger(Vector3 deltaDis)
     {
         if (mIsActive && OnUpdateTrigger(deltaDis)) mIsActive = false;

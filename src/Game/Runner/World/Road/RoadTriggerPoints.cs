@@ -41,9 +41,9 @@ public sealed class PlatformTriggerPoint : RoadTriggerPointBase
 public sealed class PlatformRiseTriggerPoint : RoadTriggerPointBase
 {
     public SceneObject[] mRotateRoads = [];
-    /// <summary>Angles in the end, one set for each part.</summary>
+    /// <summary>The angles to which each part turns.</summary>
     public Vector3[] mRotateTarget = [];
-    /// <summary>From one part's start to the next one's.</summary>
+    /// <summary>Time from the start of one part to the start of the next.</summary>
     public float mDelayTime;
     public float mRotateTime;
 
@@ -81,7 +81,7 @@ public sealed class PlatformRiseTriggerPoint : RoadTriggerPointBase
     }
 }
 
-/// <summary>The beginning of a path through the air. Nobody is carried along it yet, and it reacts only once.</summary>
+/// <summary>The beginning of a path through the air. It doesn't carry anybody yet.</summary>
 public sealed class GoPathTriggerPoint : RoadTriggerPointBase
 {
     protected override void OnReset() { }
@@ -89,7 +89,7 @@ public sealed class GoPathTriggerPoint : RoadTriggerPointBase
     protected override bool OnUpdateTrigger(Vector3 deltaDis) => deltaDis.LengthSquared() <= mDetectRange;
 }
 
-/// <summary>A spring that throws who runs to a target, once.</summary>
+/// <summary>A spring that throws the runner to a target, once.</summary>
 public sealed class GoToTargetTriggerPoint : Component
 {
     const string Runner = "GetItemBox";
@@ -105,7 +105,7 @@ public sealed class GoToTargetTriggerPoint : Component
         if (other.Object.Name == Runner) own.Enabled = false;
     }
 
-    /// <summary>Ready for the next one, the spring at rest.</summary>
+    /// <summary>Puts the spring back to rest, ready for the next runner.</summary>
     public void Reset()
     {
         mTrigger?.Enabled = true;

@@ -3,13 +3,16 @@ namespace FiveLanes.Game;
 /// <summary>A stretch of the runner's road with what stands on it, built from its row in the section table.</summary>
 public sealed class Section : Component
 {
-    /// <summary>So that a full stretch doesn't stop the game; one may be a row of coins.</summary>
+    /// <summary>Few at a time, so that a full section doesn't hold up the game: one item may be a whole row of coins.</summary>
     const int ItemsPerTick = 2;
 
-    /// <summary>There is no place to go on from.</summary>
+    /// <summary>Stands for "there is no place from which to go on".</summary>
     public static readonly Vector3 MAX_REBORN_POSITION = new(float.MaxValue);
 
-    /// <summary>What comes when the player gets near, places in the section; then what is due and waits for its tick.</summary>
+    /// <summary>
+    /// Items that are created when the player comes near, with their places in the section; and items that are due and wait for
+    /// their tick.
+    /// </summary>
     readonly List<ItemContentStru> mItemContentList = [], mPendingCreateItemList = [];
     readonly List<XCRoadBase> mRoadList = [];
     readonly List<SceneObject> mRoadSafeRebornPointList = [], mGroups = [];
@@ -20,7 +23,7 @@ public sealed class Section : Component
     public ItemList pItemList { get; } = new();
     public SceneObject? mStartPosition { get; private set; }
     public SceneObject? mEndPosition { get; private set; }
-    /// <summary>Below it a runner is lost.</summary>
+    /// <summary>A runner below it has fallen off the road.</summary>
     public SceneObject? mDeadPosition { get; private set; }
 
     /// <returns>False when there is no such section, or it has no road.</returns>
@@ -61,7 +64,7 @@ public sealed class Section : Component
 
     void AddRoadGroup(ItemContentStru group)
     {
-        // One for each, as they may lie and turn differently.
+        // A parent for each group, because each has its own place and turn.
         var holder = new SceneObject($"{group.mType}:{mGroups.Count}", Object) { LocalPosition = group.pos, LocalRotation = group.rotate };
         mGroups.Add(holder);
         var members = RoadGroupData.Instance.GetContentList(GroupID(group)) ?? [];
@@ -126,12 +129,12 @@ public sealed class Section : Component
         item.Init();
     }
 
-    /// <summary>What stands on the road moves, is met and collected; more of it comes into being ahead.</summary>
+    /// <summary>Moves the things on the road, lets the player meet and collect them, and creates more of them ahead.</summary>
     public void SectionLateUpdate(float deltaTime)
     {
         if (Traveller.Current is not { } player) return;
         var at = player.Body.Position;
-        // Their trigger points measure only to the sides.
+        // Trigger points only measure the distance to the sides.
         foreach (var road in mRoadList)
             if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
 
@@ -150,7 +153,7 @@ public sealed class Section : Component
         mPendingCreateItemList.RemoveRange(0, now);
     }
 
-    /// <summary>The nearest place for who runs to go on after a fall.</summary>
+    /// <summary>The nearest place from which the runner can go on after a fall.</summary>
     public Vector3 GetNearestRebornPosition() =>
         RoleService.Instance.GetRunningRole() is { } role && mRoadSafeRebornPointList.Count > 0
             ? mRoadSafeRebornPointList.Select(point => point.Position).MinBy(point => Vector3.DistanceSquared(point, role.GetPos()))

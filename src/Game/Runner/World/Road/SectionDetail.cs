@@ -1,12 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>Which things of a section are still there.</summary>
+/// <summary>Remembers which things of a section are still there.</summary>
 public sealed class SectionDetail
 {
     readonly List<int> mDetailsList = [], mDeactivityList = [];
 
     public string pSectionID { get; set; } = "";
-    /// <summary>Filled completely.</summary>
+    /// <summary>All its things are known.</summary>
     public bool pIsInit { get; private set; }
     public int TotalCount => mDetailsList.Count;
     public int DeactivityCount => mDeactivityList.Count;

@@ -17,8 +17,8 @@ public sealed class SectionObject : ObjectBase
     public Vector3 pLeavePosition { get; private set; }
     public Section? pSection { get; private set; }
 
-    /// <param name="sectionStartName">What kind of road it is a part of.</param>
-    /// <param name="sectionIndex">How many the road had before.</param>
+    /// <param name="sectionStartName">The kind of road that it belongs to.</param>
+    /// <param name="sectionIndex">Number of sections before it on the road.</param>
     /// <returns>Null, and a report, when there is no such section.</returns>
     public static SectionObject? CreateSectionObject(string ID, string sectionStartName, int sectionIndex)
     {
@@ -36,7 +36,7 @@ public sealed class SectionObject : ObjectBase
 
     public void SetSection(Section section, uint sectionIndex) => (pSection, pSectionId) = (section, sectionIndex);
 
-    /// <summary>Puts the section's start there.</summary>
+    /// <summary>Puts the start of the section at a place.</summary>
     public void SetPosition(Vector3 pos)
     {
         if (pSection is not { mStartPosition: { } start, mEndPosition: { } end } section) return;

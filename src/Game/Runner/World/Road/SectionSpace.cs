@@ -2,9 +2,9 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// A place to run in: sky, backdrop and a road of sections. When the player has left a section behind, the next one is built at the
-/// far end and the oldest goes.
+/// far end and the oldest is removed.
 /// </summary>
-/// <param name="define">Begins the names of its sections.</param>
+/// <param name="define">Beginning of the names of its sections.</param>
 public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
 {
     readonly List<SectionObject> mSectionList = [];
@@ -14,7 +14,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
 
     public IReadOnlyList<SectionObject> pSectionList => mSectionList;
 
-    /// <summary>The one that the player came onto last.</summary>
+    /// <summary>The section on which the player is.</summary>
     public SectionObject? pCurrentSection { get; private set; }
     public uint pCurrentSectionId { get; private set; }
 
@@ -52,7 +52,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
         return Vector3.Zero;
     }
 
-    /// <summary>What comes back after a sub-space.</summary>
+    /// <summary>Brings back what was hidden for a sub-space.</summary>
     public virtual void ResetSection()
     {
         ResetScenery();
@@ -126,11 +126,11 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     protected override void OnSystemLateUpdate(float deltaTime)
     {
         mBackgroundControl?.LateUpdate(deltaTime);
-        // From the far end: the first one may go.
+        // From the far end, because the first one may be removed.
         for (var i = mSectionList.Count - 1; i >= 0; i--) mSectionList[i].LateUpdate(deltaTime);
     }
 
-    /// <summary>The nearest place to go on for who runs, from a little above it.</summary>
+    /// <summary>A little above the nearest place from which the runner can go on.</summary>
     public Vector3 GetNearestSafeRebornPointPos(SceneObject role)
     {
         var places = mSectionList.Select(section => section.pSection!.GetNearestRebornPosition()).Where(place => place != Section.MAX_REBORN_POSITION);

@@ -11,7 +11,7 @@ public sealed class SpawnManager : SystemBase
     static CfgCollectorManager Tables => CfgCollectorManager.Instance;
 
     /// <param name="maxCount">How many to make in advance; counts at the first call for a template.</param>
-    /// <returns>Null without a row or template; so in the other calls.</returns>
+    /// <returns>Null without a row or template; the other calls do the same.</returns>
     public SceneObject? SpawnItem(int itemId, int maxCount) => Spawn(ItemPool, itemId, Tables.pItemCfgReader.GetData(itemId)?.pResPath, maxCount);
     public SceneObject? SpawnRoad(int roadId, int maxCount) => Spawn(RoadPool, roadId, Tables.pRoadCfgReader.GetData(roadId)?.pResPath, maxCount);
     public SceneObject? SpawnScenery(int sceneryId, int maxCount) => Spawn(SceneryPool, sceneryId, Tables.pSceneryCfgReader.GetData(sceneryId)?.pResPath, maxCount);

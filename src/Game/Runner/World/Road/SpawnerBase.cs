@@ -11,7 +11,7 @@ public class SpawnerBase : FuncProp
     public float mLinearAlignLength = 20;
     /// <summary>Slope, in degrees.</summary>
     public float mRotateAngle;
-    /// <summary>Of arcs and lane changes, see <see cref="ItemSpawnerHelper"/>.</summary>
+    /// <summary>Size of arcs and lane changes, see <see cref="ItemSpawnerHelper"/>.</summary>
     public float mDistance = 12, mHeight = 3;
 
     protected override void OnInit()

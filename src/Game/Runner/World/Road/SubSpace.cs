@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A place that is visited from within a run: the sections of one row of the level table, and no more.</summary>
+/// <summary>A place that is visited from within a run: only the sections of one row of the level table.</summary>
 public abstract class SubSpace(string define) : SectionSpace(define)
 {
     List<string> mSectionIDList = [];

@@ -8,13 +8,13 @@ public class XCRoadBase : Component
     /// <summary>The child whose children mark the surface.</summary>
     const string ROAD_OBJECT = "RoadObj";
 
-    /// <summary>No marker was found.</summary>
+    /// <summary>Stands for "no marker was found".</summary>
     public static readonly Vector3 DEFAULT_NEAREST_POINT = new(float.MaxValue, 0, 0);
 
     public RoadType roadType;
     public float roadLength;
     public SceneObject? startPointTransform, endPointTransform;
-    /// <summary>Below it a runner is lost.</summary>
+    /// <summary>A runner below it has fallen off the road.</summary>
     public SceneObject? deadPointTransform;
     /// <summary>Where a runner who fell may go on.</summary>
     public SceneObject[] roadSafeRebornPoint = [];
@@ -46,7 +46,7 @@ public class XCRoadBase : Component
         foreach (var point in mTrampoList ?? []) point.ResetTrigger();
     }
 
-    /// <summary>Lets the piece's trigger points react to who comes near.</summary>
+    /// <summary>Lets the piece's trigger points react to the player.</summary>
     public void UpdateRoadGear(Vector3 rolePos) => OnUpdateRoadGear(rolePos);
 
     protected virtual void OnUpdateRoadGear(Vector3 rolePos)
