@@ -2,7 +2,7 @@ namespace FiveLanes.Desktop.Tests;
 
 public sealed class PaceTests
 {
-    /// <summary>Ticks for each of a number of pictures that come so many seconds apart, on a clock that is a little off each time.</summary>
+    /// <summary>Ticks for each picture. Pictures come at an even distance, on a clock that is a little off each time.</summary>
     static List<int> Play(int pictures, double seconds, double jitter = 0)
     {
         var pace = new Pace();

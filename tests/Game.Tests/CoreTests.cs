@@ -25,7 +25,7 @@ public sealed class CoreTests
         timer.Update(5);
         Assert.False(timer.pIsFinish);
         timer.Resume();
-        timer.SetIntervalCallback(0.25f, _ => timer.Reset()); // starts anew from inside its own call
+        timer.SetIntervalCallback(0.25f, _ => timer.Reset()); // starts again from inside its own call
         timer.Update(5);
         Assert.False(timer.pIsFinish);
     }

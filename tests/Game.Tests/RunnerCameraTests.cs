@@ -56,7 +56,7 @@ public sealed class RunnerCameraTests
         Run(0.5f);
         Assert.Equal(13, camera.GetCameraPosition().Y, 2);
 
-        // From the middle of the road, whoever is on it.
+        // The camera stays in the middle of the road, for a role and for a car.
         camera.ResetLogic(ECamLogicType.Normal);
         Run(3);
         Assert.Equal((0f, 13f, 85f), (camera.GetCameraPosition().X, MathF.Round(camera.GetCameraPosition().Y, 2), MathF.Round(camera.GetCameraPosition().Z, 2)));

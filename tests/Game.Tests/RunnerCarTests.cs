@@ -343,7 +343,7 @@ public sealed class RunnerCarTests
         Step(8);
         Assert.Equal(65, boost.pCurrentN2OPower);
         Step(2);
-        // A shorter one starts the clock anew, but takes nothing away; one without end waits for its turn.
+        // A shorter one starts the clock again, but takes nothing away; one without end waits for its turn.
         boost.SetMaxN2OPower(30, 2);
         boost.SetMaxN2OPower(65, -1);
         Step(29);

@@ -32,7 +32,7 @@ public sealed class RunnerGrowthTests : RunningGame
         for (var i = 0; i < 2; i++) Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
         Assert.Equal(before + 100, Player.GetPropNum(Gold));
 
-        // The tasks begin anew the next day, the best run next week.
+        // The tasks begin again the next day, the best run next week.
         var now = world.Date();
         world.Date = () => now.AddDays(7);
         tasks.Hide();

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Small pictures that fly, grow and fade. Switched on it starts anew; without a rate it ends with its last particle, and the
+/// Small pictures that fly, grow and fade. Switched on it starts again; without a rate it ends with its last particle, and the
 /// object switches itself off when all its particles have ended. Lengths in units, times in seconds, angles in degrees, in the
 /// object's own axes.
 /// </summary>

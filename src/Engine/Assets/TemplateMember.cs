@@ -31,7 +31,7 @@ sealed class TemplateMember
     public bool IsReference { get; }
     public bool IsReferenceArray { get; }
 
-    /// <summary>A copy has the very same value. Arrays are given anew, never changed.</summary>
+    /// <summary>A copy has the very same value. Arrays are replaced, never changed.</summary>
     public bool IsShared { get; }
 
     static bool PointsToTree(Type type) => type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));

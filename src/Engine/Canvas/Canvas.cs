@@ -11,7 +11,7 @@ public sealed class Canvas : Flat
 {
     readonly Quads quads = new();
 
-    /// <summary>A hash of everything that is seen: while it stays the same, nothing is drawn anew.</summary>
+    /// <summary>A hash of everything that is seen: while it stays the same, nothing is drawn again.</summary>
     ulong look = 1, drawn;
 
     /// <summary>Opacity that faders above give it.</summary>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
-/// <summary>A component that changes how a page looks. It counts its changes: a canvas draws anew only when one was made.</summary>
+/// <summary>A component that changes how a page looks. It counts its changes: a canvas draws again only when one was made.</summary>
 public abstract class PagePart : Component
 {
     internal int Changes { get; private set; }

@@ -2,7 +2,7 @@ namespace FiveLanes.Engine;
 
 /// <summary>
 /// Marks a property that templates may set and that a copy takes over. Public fields count without it; everything else
-/// is a component's own business and starts anew in a copy.
+/// is a component's own business and starts again in a copy.
 /// </summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class TemplateAttribute : Attribute;

@@ -115,7 +115,7 @@ public sealed class World
         for (var ticks = (int)MathF.Round(seconds * Clock.TicksPerSecond); ticks > 0; ticks--) Tick();
     }
 
-    /// <summary>A new picture: places between physics steps are worked out anew.</summary>
+    /// <summary>A new picture: places between physics steps are worked out again.</summary>
     public void StartPicture() => Pictures++;
 
     // Objects

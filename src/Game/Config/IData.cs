@@ -12,7 +12,7 @@ public class IData
 
     public int DataRow { get; private set; }
 
-    /// <summary>Reads the table anew. A missing file is reported and leaves it empty.</summary>
+    /// <summary>Reads the table again. A missing file is reported and leaves it empty.</summary>
     public void InitData(string fileName)
     {
         file = fileName;

@@ -36,7 +36,7 @@ public static class RandomHelper
     public static float GetRandom(float minVal, float maxVal) =>
         (float)(minVal + (maxVal - (double)minVal) * Now.Random.Next() / (int.MaxValue - 1));
 
-    /// <summary>from to to − 1, none twice within Count draws. Another range or count starts anew.</summary>
+    /// <summary>from to to − 1, none twice within Count draws. Another range or count starts again.</summary>
     public static int GetRandom(int from, int to, int Count)
     {
         if (Count <= 0 || to <= from) return from;

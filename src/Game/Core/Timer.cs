@@ -30,7 +30,7 @@ public sealed class Timer(float totalTime = 0)
         pIsPlaying = true;
     }
 
-    /// <summary>Counts anew; a paused timer stays paused.</summary>
+    /// <summary>Starts from 0 again; a paused timer stays paused.</summary>
     public void Reset()
     {
         mTimePass = mIntervalTimePass = 0;
@@ -56,7 +56,7 @@ public sealed class Timer(float totalTime = 0)
             mIntervalTimePass = 0;
             mIntervalCallBack?.Invoke(mTable);
         }
-        // The interval call may have started the timer anew.
+        // The interval call may have started the timer again.
         if (mTimePass < mTotalTime) return;
         pIsFinish = true;
         mCallBack?.Invoke(mTable);

@@ -1,6 +1,8 @@
 namespace FiveLanes.Game;
 
-/// <summary>Writes all reports of a run to "outLog.txt" beside the saves; the next run starts it anew. Debug runs also show the errors.</summary>
+/// <summary>
+/// Writes all reports of a run to "outLog.txt" beside the saves; the next run replaces it. Debug runs also show the errors.
+/// </summary>
 public sealed class ErrorOutLog : Component
 {
     const int ShownLines = 21;

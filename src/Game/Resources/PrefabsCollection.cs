@@ -46,7 +46,7 @@ public sealed class AutoCreateLoad : Component
     public OrderedDictionary<string, UnitPathData> UnitPathDesEditor { get; private set; } = [];
     public OrderedDictionary<string, UnitInfoDetail> UnitRoadEditor { get; private set; } = [];
 
-    /// <summary>Reads the tables anew.</summary>
+    /// <summary>Reads the tables again.</summary>
     public void EnableInit()
     {
         IDDic = [];

@@ -56,7 +56,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     void GetLevelID_EditorMode(int level) =>
         SectionEditorMode = Tables.pLevelEditor[$"{level}"].BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
 
-    /// <summary>The stretches that a level's grammar stands for, chosen anew each time.</summary>
+    /// <summary>The stretches that a level's grammar stands for, chosen again each time.</summary>
     public static List<string> GetLevelListScene(string grammar) => GameEditorData.GetGrammar(grammar);
 
     /// <summary>Units of the whole road.</summary>

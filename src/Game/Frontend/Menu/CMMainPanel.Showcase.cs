@@ -5,7 +5,7 @@ public sealed partial class CMMainPanel
 {
     const string TouchState = "Touch start";
 
-    /// <summary>Draws the driver; made anew each time the menu shows.</summary>
+    /// <summary>Draws the driver; made again each time the menu shows.</summary>
     RenderIdleUnit? mIdleRole;
 
     /// <summary>The pointer holds the driver.</summary>

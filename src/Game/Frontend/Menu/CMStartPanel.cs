@@ -52,7 +52,7 @@ public sealed class CMStartPanel : UIBoxBase
         record.Save();
     }
 
-    /// <summary>The online awards begin anew each day.</summary>
+    /// <summary>The online awards begin again each day.</summary>
     internal static void RefreshOnLineDate()
     {
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);

@@ -76,7 +76,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
 
     // The clock
 
-    /// <summary>Starts the clock anew, or adds time to it.</summary>
+    /// <summary>Starts the clock again, or adds time to it.</summary>
     public void ResetLimitTime(bool reset, float plusTime)
     {
         mTimer = reset ? STARTTIMEVALUE : Math.Min(mTimer + plusTime, mMaxTime);

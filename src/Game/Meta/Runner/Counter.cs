@@ -22,7 +22,7 @@ public sealed class Counter(float interval, OnTimeFinishCallBack? callBack) : Ob
         mTimePass = 0;
     }
 
-    /// <summary>Counts anew after the call.</summary>
+    /// <summary>Starts to count again after the call.</summary>
     public void Reactive()
     {
         pCount = 0;

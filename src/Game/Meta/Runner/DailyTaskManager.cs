@@ -19,7 +19,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
 {
     const int Week = 7; // days
 
-    /// <summary>Type of the tasks that begin anew every day.</summary>
+    /// <summary>Type of the tasks that begin again every day.</summary>
     const int Daily = 1;
 
     // What is counted, and the task that counts it.

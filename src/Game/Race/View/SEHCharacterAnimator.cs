@@ -38,7 +38,7 @@ public sealed class SEHCharacterAnimator
             _ => (_playeAnim.ToString(), _playeAnim.ToString()),
         };
         m_strLastTrigger = trigger + "Trigger";
-        // Jumps, rolls and crashes begin anew each time; the others go on if they play.
+        // Jumps, rolls and crashes begin again each time; the others go on if they play.
         if (state == null || !IsPlaying(state)) mAnimator.SetTrigger(m_strLastTrigger);
     }
 

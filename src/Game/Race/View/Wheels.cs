@@ -14,7 +14,7 @@ public sealed class Wheels : Component
     /// <summary>Degrees that bring the pedals under the feet as a clip begins.</summary>
     const float PedalStart = -60;
 
-    /// <summary>More units than this in a tick mean that the vehicle was placed anew.</summary>
+    /// <summary>More units than this in a tick mean that the vehicle was placed again.</summary>
     const float Jump = 5;
 
     readonly List<SceneObject> wheels = [];

@@ -54,7 +54,7 @@ public class CameraObject : ObjectBase
         logic.Active();
     }
 
-    /// <summary>Begins the present logic anew and lets it place the camera at once.</summary>
+    /// <summary>Begins the present logic again and lets it place the camera at once.</summary>
     public void ReActiveCurrentLogic()
     {
         pCameraLogic?.Deactive();

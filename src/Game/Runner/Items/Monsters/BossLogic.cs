@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A phase of a boss, made from its row. It begins anew each time it is switched on.</summary>
+/// <summary>A phase of a boss, made from its row. It begins again each time it is switched on.</summary>
 public abstract class BossLogic(MonsterBoss boss, EBossLogicType type, int id) : ThingLogic<MonsterBoss>(boss)
 {
     public EBossLogicType pLogicType => type;

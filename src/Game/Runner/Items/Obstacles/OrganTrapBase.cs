@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>How a runner gets past a trap: over it, under it in a slide, either way or not at all.</summary>
 public enum ERoadPass { UpSide, DownSide, UpAndDownSide, NoPass }
 
-/// <summary>Rolls along the road and hurts a runner who doesn't get past.</summary>
+/// <summary>A trap that rolls along the road and hurts a runner who doesn't get past.</summary>
 public class OrganTrapBase : DynamicTrapObstacle
 {
     const float FallSpeed = 10;

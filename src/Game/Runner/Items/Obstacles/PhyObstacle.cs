@@ -25,7 +25,7 @@ public class PhyObstacle : XCObstacleBase
 
     public PhyObstacle() => pItemType = EItemType.PhyObstacle;
 
-    /// <summary>How far who is on the road has to go to it; nothing without anybody.</summary>
+    /// <summary>Distance along the road from the player to it; null without a player.</summary>
     protected float? Ahead => Object.Position.Z - Traveller.Current?.Body.Position.Z;
 
     /// <summary>Up and on ahead, a little to a side: the way for <see cref="XCItemBase.HitAway"/>.</summary>

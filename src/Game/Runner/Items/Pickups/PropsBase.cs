@@ -15,7 +15,7 @@ public abstract class PropsBase : XCItemBase
 
     protected static ITraveller? Player => Traveller.Current;
 
-    /// <summary>Shown on who picks it up; null: none.</summary>
+    /// <summary>Effect shown on the player who picks it up; null: none.</summary>
     protected virtual string? PickEffect => mId == Coin ? "10008" : "10002";
 
     /// <summary>Stands there on when it has acted.</summary>
@@ -61,7 +61,7 @@ public sealed class BigGoldProp : PropsBase;
 public sealed class SprintProp : PropsBase;
 public sealed class WingProp : PropsBase;
 
-/// <summary>Shows nothing on who picks it up.</summary>
+/// <summary>A pickup without an effect on the player.</summary>
 public abstract class FuncProp : PropsBase
 {
     protected override string? PickEffect => null;

@@ -117,7 +117,7 @@ public sealed class BattleSpaceProp : FuncProp
     }
 }
 
-/// <summary>The way to the battle space. Who comes back goes on from here.</summary>
+/// <summary>The way to the battle space. After it the run goes on from here.</summary>
 public sealed class BattleGate : FuncProp
 {
     public BattleGate() => pItemType = EItemType.BattleSpace;

@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 // Small pieces of the runner's pages.
 
-/// <summary>A star of the result: its tweens play anew each time it is shown.</summary>
+/// <summary>A star of the result: its tweens play again each time it is shown.</summary>
 public sealed class UIStarItem : UIImage
 {
     public override void PlayShowAnimation()
