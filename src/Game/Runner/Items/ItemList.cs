@@ -1,15 +1,18 @@
 namespace FiveLanes.Game;
 
-/// <summary>Things on the road, which move and are met together. What goes during a pass leaves at its end, back to its pool.</summary>
+/// <summary>
+/// Things on the road, which move and are met together. Things that are removed during a pass leave the list at its end and go
+/// back to their pools.
+/// </summary>
 public sealed class ItemList : IItemNotify
 {
-    /// <summary>Farther behind the player, no camera sees a thing any more.</summary>
+    /// <summary>Things farther behind the player than this can't be seen any more.</summary>
     const float Passed = 40;
 
     /// <summary>Seconds that a thing takes to fly to the player.</summary>
     const float AbsorbTime = 0.6f;
 
-    /// <summary>Along the road: how near the player comes to what stands there for its whole width.</summary>
+    /// <summary>Distance along the road at which the player reaches things that block the road's whole width.</summary>
     const float Reach = 3;
 
     readonly List<XCItemBase> mItemList = [], mDelItemList = [];
@@ -40,7 +43,7 @@ public sealed class ItemList : IItemNotify
         mDelItemList.Clear();
     }
 
-    /// <summary>Also what comes during the pass.</summary>
+    /// <summary>Calls it for all things, also for those that are added meanwhile.</summary>
     public void ForEach(Action<XCItemBase> action)
     {
         var isOuter = !mIsPass;
@@ -54,7 +57,7 @@ public sealed class ItemList : IItemNotify
 
     public void Clear() => ForEach(static item => item.Recycle(true));
 
-    /// <summary>Gives away what is ahead of a place, where it is.</summary>
+    /// <summary>Hands the things ahead of a place over to another list, without moving them.</summary>
     public void HandOver(float from, ItemList other, SceneObject place)
     {
         foreach (var item in mItemList.FindAll(item => item.Object.Position.Z > from))

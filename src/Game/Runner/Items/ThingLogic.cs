@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// What a thing on the road does by itself. The clock, clips and senses that obstacles, monsters, animals and bosses share.
+/// What a thing on the road does by itself: the clock, clips and senses that obstacles, monsters, animals and bosses share.
 /// </summary>
 public abstract class ThingLogic<T>(T owner) : LogicBase where T : XCItemBase
 {

@@ -6,7 +6,7 @@ public abstract class BossLogic(MonsterBoss boss, EBossLogicType type, int id) :
     public EBossLogicType pLogicType => type;
     public int pLogicId => id;
 
-    /// <summary>What it has thrown.</summary>
+    /// <summary>Removes what it has thrown.</summary>
     public virtual void TakeBack() { }
 }
 
