@@ -269,6 +269,7 @@ public sealed class FlowTests : RunningGame
         world.Run(1);
         Assert.True(slow.IsReady);
         Assert.Equal(typeof(GSMain), States.pCurrentGS!.GetType());
+        Enter<GSTestUI>(); // has no scene to load
         Assert.False(UIManager.Instance.IsShown<CJLoadingPanel>());
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
     }

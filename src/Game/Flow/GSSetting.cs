@@ -16,8 +16,6 @@ public sealed class GSSetting : GameState
             GameStateManager.Instance.ChangeGS<GSMain>();
             return;
         }
-        // No scene follows that would take the loading page away.
-        GameSceneManager.Instance.FinishChangeScene();
         page.SetParam(_ => GameStateManager.Instance.ChangeGS<GSMain>());
         page.Show();
     }

@@ -91,6 +91,7 @@ public sealed class GameStateManager : SystemBase
 
             // 4. The loader brings the scene in (OnGameStateWasLoaded), lets the state prepare itself while the bar fills
             //    (OnPreloadingRes) and open its first pages (OnFinishLoadingScene), and takes the loading page away.
+            if (!loader.IsLoading) loader.FinishChangeScene(); // a state without a scene of its own
             while (loader.IsLoading) yield return Wait.Tick;
         }
     }

@@ -85,9 +85,8 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     {
         var ui = UIManager.Instance;
         if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
-            || GameSceneManager.Instance.IsLoading || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
+            || ui.IsShown<CJLoadingPanel>() || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
             || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
         ui.ShowTip(_ => GameStateManager.Instance.ChangeGS<GSMain>(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
-
 }
