@@ -7,13 +7,23 @@ namespace FiveLanes.Game;
 public sealed class RunResult
 {
     /// <summary>One for reaching the finish, more for the score; 0 for a run that was lost or has no finish.</summary>
-    public int Stars { get; }
+    public int Stars { get; private set; }
 
-    public bool IsHighScore { get; }
+    public bool IsHighScore { get; private set; }
 
     static DataCenter Data => DataCenter.Instance;
 
-    RunResult(GameData run)
+    public static RunResult Settle()
+    {
+        var run = GameData.Instance;
+        if (run.Result != null) return run.Result;
+        // Before it counts: what fails on the way must not be paid again.
+        run.Result = new();
+        run.Result.Count(run);
+        return run.Result;
+    }
+
+    void Count(GameData run)
     {
         if (RunnerPages.IsEndless)
         {
@@ -31,12 +41,6 @@ public sealed class RunResult
             DailyTaskManager.Instance.CountStage();
         }
         RunnerPurse.Give(new() { [RunnerProp.Gold] = run.Spec_Coin });
-    }
-
-    public static RunResult Settle()
-    {
-        var run = GameData.Instance;
-        return run.Result ??= new(run);
     }
 
     /// <summary>Opens the next stage, too.</summary>
