@@ -263,5 +263,17 @@ public class PlayerRecordTests
         Assert.False(Record.IsCanSign());
         Start(Monday.AddHours(24));
         Assert.True(Record.IsCanSign());
+
+        // A crash before the present is saved leaves the sign-in; one after it doesn't bring another.
+        Record.SignIn();
+        Start(Monday.AddHours(25));
+        Assert.Equal((true, 0), (Record.IsCanSign(), Record.pSignCount));
+        Record.SignIn();
+        Record.Save();
+        Start(Monday.AddHours(25));
+        Assert.Equal((false, 1), (Record.IsCanSign(), Record.pSignCount));
+
+        World.Current.Preferences.Set("TimeString", $"{long.MaxValue}"); // no date
+        Assert.True(Record.IsCanSign());
     }
 }

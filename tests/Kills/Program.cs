@@ -2,7 +2,7 @@ using System.Diagnostics;
 using FiveLanes.Game;
 using FiveLanes.Kills;
 
-// Plays with the player's money at random while the program is killed, again and again: money plus goods must always add up.
+// Plays with the player's money at random while the program quits or is killed, again and again: money plus goods must always add up.
 // Arguments, all with a default: number of kills, threads
 Customer[] customers = [new RacingCustomer(), new RunnerCustomer()];
 if (args is ["play", var home, var luck])
@@ -55,10 +55,11 @@ void Play(string folder, Random chance)
     if (today > world.Date()) world.Date = () => today;
     while (GameStateManager.Instance.pCurrentGS is not GSMain || GameSceneManager.Instance.IsLoading) world.Tick();
     Console.WriteLine("plays");
-    while (true)
+    while (chance.Next(60) > 0)
     {
         chance.GetItems(customers, 1)[0].Act(chance);
         world.Tick();
         Console.Write(".");
     }
+    GameProgram.Quit();
 }
