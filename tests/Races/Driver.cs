@@ -43,6 +43,9 @@ sealed class Driver : IDriver
     // What things are worth
     const float Crash = -60, Hop = -4, Change = -0.6f, Strip = 5, Bolt = 1.5f, Prize = 1, Coin = 0.4f;
 
+    /// <summary>With less known road ahead than this, it looks whether more has been built.</summary>
+    const float KnownAhead = 400;
+
     /// <summary>Seconds before a low obstacle at which it jumps.</summary>
     const float JumpFrom = 0.35f, JumpTo = 0.15f;
 
@@ -53,7 +56,8 @@ sealed class Driver : IDriver
     readonly List<Thing> things = [];
     readonly float[,] worth;
     Action? pending;
-    float pendingIn;
+    float pendingIn, known;
+    int overlook;
 
     public int Boosts { get; private set; }
 
@@ -64,12 +68,17 @@ sealed class Driver : IDriver
     {
         (this.page, racer, this.habits, this.road) = (page, page.pCharacter!, habits, road);
         worth = new float[(int)(habits.Sight / Field), 5];
-        foreach (var item in World.Current.FindAll<ItemBase>())
-            if (See(item) is { } thing) things.Add(thing);
-        things.Sort((a, b) => (a.Along, a.Lane).CompareTo((b.Along, b.Lane)));
-        if (habits.Overlooks == 0) return;
-        var obstacles = things.FindAll(thing => thing.Worth == Crash);
-        for (var i = seed % habits.Overlooks; i < obstacles.Count; i += habits.Overlooks) things.Remove(obstacles[i]);
+        overlook = seed;
+        LearnRoad();
+    }
+
+    /// <summary>What lies on the road beyond the part that it knows.</summary>
+    void LearnRoad()
+    {
+        var found = World.Current.FindAll<ItemBase>().Select(See).OfType<Thing>().Where(thing => thing.Along >= known);
+        foreach (var thing in found.OrderBy(thing => (thing.Along, thing.Lane)))
+            if (thing.Worth != Crash || habits.Overlooks == 0 || overlook++ % habits.Overlooks != 0) things.Add(thing);
+        known = road.Length;
     }
 
     Thing? See(ItemBase item)
@@ -82,9 +91,10 @@ sealed class Driver : IDriver
             PropType.Obstacle or PropType.SlideLane => (size.Z, Crash, 0f),
             PropType.CarIntelligent => (size.Z, Crash, float.Parse(item.BaseData)),
             PropType.AccProp => (size.Z, Strip, 0),
+            PropType.AddTimeProp => (1, Strip, 0),
             PropType.LightningProp => (1, Bolt, 0),
             PropType.Coin => (1, Coin, 0),
-            PropType.Watermelon or PropType.Strawberry or PropType.Banana or PropType.AddTimeProp or PropType.EnForceCoinProp or PropType.Coin_X2 or PropType.ShieldProp or PropType.MagentProp => (1, Prize, 0),
+            PropType.Watermelon or PropType.Strawberry or PropType.Banana or PropType.EnForceCoinProp or PropType.Coin_X2 or PropType.ShieldProp or PropType.MagentProp => (1, Prize, 0),
             _ => default,
         };
         return value == 0 ? null : new(item, along, Lane(right), length, value, value == Crash && speed == 0 && size.Y <= 2, speed);
@@ -100,8 +110,9 @@ sealed class Driver : IDriver
     public void Drive()
     {
         if (TimeManager.timeScale == 0) AnswerGuide();
-        var (along, right) = road.Find(racer.Object.Position);
         if (Press(page, "CMUIRaceInfo/BtnSpeed")) Boosts++;
+        var (along, right) = road.Find(racer.Object.Position);
+        if (page.pEGameType == EGameType.Endless && along > known - KnownAhead && road.Extend()) LearnRoad();
         if (pending != null)
         {
             pendingIn -= Clock.TickTime;

@@ -3,7 +3,8 @@ using FiveLanes.Races;
 
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: at difficulty 0 the child
 // wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, and the player's place changes several times a race.
-// The wild driver shows that nothing anybody does ends a race before its time; he alone races ten minutes on the endless road.
+// In the endless race a child keeps going for about three minutes, a master for six or more. The wild driver shows that nothing anybody does ends a
+// race before its time; he takes every offer to go on, for ten minutes.
 // "runner" holds runs of the runner game instead, see Runner/Runs.cs.
 // Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty, 30 for the endless race), threads, drivers
 if (args is ["runner", ..])
@@ -12,10 +13,9 @@ if (args is ["runner", ..])
     return;
 }
 
-const int Endless = 30;
 Habits[] all = [Habits.Child, Habits.Master, Habits.Wild];
 var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
-int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, Endless];
+int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, 30];
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
 var drivers = args.ElementAtOrDefault(3) is { } chosen ? Array.FindAll(all, driver => chosen.Split(',').Contains(driver.Name)) : all;
 
@@ -24,7 +24,7 @@ Ride[] rides = [new(1101, 16101, 4, 3, 2), new(1101, 16101, 6, 5, 4), new(1101, 
 
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var jobs = new ConcurrentQueue<(int Level, int Seed, Habits Habits)>(
-    from level in levels from habits in drivers where level != Endless || habits == Habits.Wild from seed in Enumerable.Range(1, seeds) select (level, seed, habits));
+    from level in levels from habits in drivers from seed in Enumerable.Range(1, seeds) select (level, seed, habits));
 var results = new ConcurrentBag<Result>();
 var watch = System.Diagnostics.Stopwatch.StartNew();
 var workers = Enumerable.Range(0, threads).Select(number => new Thread(() =>

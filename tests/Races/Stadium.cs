@@ -11,7 +11,7 @@ class Stadium
     /// <summary>After this many seconds a racer won't finish any more.</summary>
     const int MaxTime = 200;
 
-    /// <summary>Seconds of an endless race in which the driver takes every offer to go on.</summary>
+    /// <summary>Seconds of an endless race in which the wild driver takes every offer to go on; the others take none.</summary>
     const int EndlessTime = 600;
 
     protected readonly World world;
@@ -51,7 +51,7 @@ class Stadium
         {
             driver.Drive();
             judge.Tick(world);
-            if (isEndless) AnswerOffer(judge);
+            if (isEndless) AnswerOffer(judge, goesOn: habits == Habits.Wild && judge.Time < EndlessTime);
         }
         world.Assets.Loaded -= judge.SeeRead;
         var result = judge.Decide(page);
@@ -60,12 +60,12 @@ class Stadium
         return result;
     }
 
-    static void AnswerOffer(Judge judge)
+    static void AnswerOffer(Judge judge, bool goesOn)
     {
         if (judge.Time > EndlessTime) RCUILogic.Instance.EndlessReduceTime();
         if (UIManager.Instance.IsShown<CMVictoryPanel>()) judge.EndAll();
         if (UIManager.Instance.IsShown<CMRebornPanel>())
-            Driver.Press(GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMRebornPanel>()!, judge.Time < EndlessTime ? "BtnReborn" : "BtnClose");
+            Driver.Press(GameStateManager.Instance.pCurrentGS!.CreateAndGetUIPage<CMRebornPanel>()!, goesOn ? "BtnReborn" : "BtnClose");
     }
 
     void Enter(int level, int seed, Ride ride)

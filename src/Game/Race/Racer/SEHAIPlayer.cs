@@ -22,8 +22,8 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>It comes back to its lane only so much farther away.</summary>
     const float ComesBack = 3;
 
-    /// <summary>Seconds for which a lane beside must be free to be taken.</summary>
-    const float FreeFor = 1;
+    /// <summary>Seconds for which a lane must be free ahead. Late enough to earn the boost of a lane change before a car.</summary>
+    const float FreeFor = 0.6f;
 
     /// <summary>Actions as scripts have them; one more is one lane more.</summary>
     const int Left = 1, Right = 4, SlowDown = 7;
@@ -103,7 +103,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI) ownLane = pCurRoadPosID;
         else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
-        MakeWay(player);
+        ChooseLane(player);
         if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
     }
 
@@ -117,21 +117,22 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
     }
 
-    /// <summary>Drives beside the player, not in him nor before the eye, wherever nothing stands there.</summary>
-    void MakeWay(SEHPlayer player)
+    /// <summary>Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also round what lies ahead.</summary>
+    void ChooseLane(SEHPlayer player)
     {
         if (pIsRoadPoint || IsChangingLane || ReturnClick()) return;
         var there = Object.PointFromWorld(player.Object.Position);
         var more = pCurRoadPosID == ownLane ? 0 : ComesBack;
-        // With something ahead in its own lane the script is about to turn.
-        Steer(Hides(ownLane) && IsFree(ownLane) ? Beside() : ownLane);
+        // A script steers round what is ahead, so it mustn't be disturbed just then.
+        var leaves = pIsRandAI ? Hides(ownLane) || !IsFree(ownLane) : Hides(ownLane) && IsFree(ownLane);
+        Steer(leaves ? Beside() : ownLane);
 
         bool Hides(int lane) => lane == player.pCurRoadPosID && there.Z > -BodyLength - more && there.Z < EyeReach + more;
 
         int Beside()
         {
             var away = there.X < 0 ? 1 : -1;
-            foreach (var lane in (ReadOnlySpan<int>)[pCurRoadPosID, ownLane + away, ownLane - away])
+            foreach (var lane in (ReadOnlySpan<int>)[pCurRoadPosID, ownLane + away, ownLane - away, ownLane + 2 * away, ownLane - 2 * away])
                 if (lane >= 0 && lane < Lanes.Length && !Hides(lane) && IsFree(lane)) return lane;
             return ownLane;
         }
