@@ -143,7 +143,7 @@ public sealed class RaceTests
     [Theory]
     [InlineData(25, false)]
     [InlineData(3, true)]
-    [InlineData(3, false, 2, 4)]
+    [InlineData(3, false, 1, 2, 4)]
     [InlineData(-10, true, 2)]
     [InlineData(-25, false)]
     public void A_rival_drives_beside_the_player_instead_of_in_him_or_before_the_eye(float ahead, bool leaves, params int[] blocked)
@@ -155,7 +155,7 @@ public sealed class RaceTests
         Step(30);
         rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
         foreach (var lane in blocked)
-            new SceneObject("obstacle") { Layer = 18, Position = new(SEHCharacter.Lanes[lane], 1, rival.Object.Position.Z + 25) }.Add<Volume>().Size = new(2, 2, 2);
+            new SceneObject("obstacle") { Layer = 18, Position = new(SEHCharacter.Lanes[lane], 1, rival.Object.Position.Z + 12) }.Add<Volume>().Size = new(2, 2, 2);
         Step(5);
         Assert.Equal(leaves, rival.pCurRoadPosID != 3);
 

@@ -28,6 +28,9 @@ public sealed partial class CMGamePanel
 
     UIImage? mImgSymbol;
 
+    /// <summary>The last one that was shown.</summary>
+    string mSymbol = "";
+
     /// <summary>Seconds until the next symbol may come.</summary>
     float mSymbolTime;
 
@@ -63,6 +66,7 @@ public sealed partial class CMGamePanel
     {
         if (mSymbolTime > 0) return;
         mSymbolTime = SymbolTime;
+        mSymbol = imgName;
         mImgSymbol?.SetSprit(ImagePathDef.GAMEPANELPATH, imgName);
         PlayEffect(SymbolEffect);
     }

@@ -21,6 +21,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
     UIButton? mBtnSpeed;
     UIImage? mImgFill, mImgRaceFill, mImgRacePlayer;
     UIText? mTxtTitleNun;
+    UITweenerBase? mPlaceTween;
     int mLights;
 
     /// <summary>Metres.</summary>
@@ -36,6 +37,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         mImgRacePlayer = GetElement<UIImage>("Race/ImgRace");
         mImgRaceFill = GetElement<UIImage>("Race/ImgFill");
         mTxtTitleNun = GetElement<UIText>("Race/Title/Num");
+        mPlaceTween = Object.Find("Race/Title")?.Get<UITweenerBase>();
     }
 
     public override void OnShow()
@@ -69,6 +71,9 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, mGamePanel.pDistance);
         if (mImgRaceFill?.image is { } bar && mGamePanel.pDistance < mRaceLength) bar.Fill = mGamePanel.pDistance / mRaceLength;
     }
+
+    /// <summary>The number leaps, so that one notices also who drives past.</summary>
+    public void PlaceChanged() => PlayTweener(mPlaceTween);
 
     /// <summary>Moves a racer's marker along the way; at its end the marker stays.</summary>
     void Mark(Rect marker, float distance)

@@ -127,7 +127,8 @@ public sealed class SEHAIPlayer : SEHCharacter
         var leaves = pIsRandAI ? Hides(ownLane) || !IsFree(ownLane) : Hides(ownLane) && IsFree(ownLane);
         Steer(leaves ? Beside() : ownLane);
 
-        bool Hides(int lane) => lane == player.pCurRoadPosID && there.Z > -BodyLength - more && there.Z < EyeReach + more;
+        // Behind the finish the eye looks at him from ahead, and he stays there.
+        bool Hides(int lane) => lane == player.pCurRoadPosID && (player.pIsPassGame || (there.Z > -BodyLength - more && there.Z < EyeReach + more));
 
         int Beside()
         {
