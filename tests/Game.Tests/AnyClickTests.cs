@@ -1,52 +1,129 @@
 namespace FiveLanes.Game.Tests;
 
+/// <summary>As a small child plays: any button that can be seen, any key, for some minutes.</summary>
 public sealed class AnyClickTests : RunningGame
 {
     /// <summary>Escape closes a page: it comes more often than the others.</summary>
-    static readonly Key[] Keys = [Key.Left, Key.Right, Key.Up, Key.Enter, Key.Escape, Key.Escape, Key.Escape];
+    static readonly Key[] MenuKeys = [Key.Left, Key.Right, Key.Up, Key.Enter, Key.Escape, Key.Escape, Key.Escape];
 
-    /// <summary>As a small child plays: any button that can be seen, now and then a key, for some minutes.</summary>
+    static readonly Key[] RunKeys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Left, Key.Right, Key.Left, Key.Right, Key.P, Key.Enter, Key.Enter, Key.D1, Key.D2, Key.D3, Key.D3];
+
+    /// <summary>Things on the road that take a run somewhere else, or bring somebody: a boss, the way to a bonus road, a battle gate.</summary>
+    static readonly int[] Meetings = [16, 18, 19];
+
+    readonly List<string> trail = [];
+    string fault = "";
+    Random random = null!;
+
+    void Begin(int seed)
+    {
+        random = new(seed);
+        world.Journal.Written += (level, text) =>
+        {
+            if (level == LogLevel.Error) fault += $"{text}\nafter {string.Join(", ", trail.TakeLast(8))}\n";
+        };
+        StartGame();
+        RandomHelper.InitRandom(seed);
+        RCPlayerData.Instance.pIsFinishGuide = true;
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
+        Purse.Give(new() { [20004] = 50_000, [20005] = 5_000 });
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
     public void Whatever_is_pressed_the_game_goes_on(int seed)
     {
-        var (random, trail, fault) = (new Random(seed), new List<string>(), "");
-        world.Journal.Written += (level, text) =>
-        {
-            if (level == LogLevel.Error) fault += $"{text}\nafter {string.Join(", ", trail.TakeLast(8))}\n";
-        };
-        StartGame();
-        RCPlayerData.Instance.pIsFinishGuide = true;
-        Purse.Give(new() { [20004] = 50_000, [20005] = 5_000 });
+        Begin(seed);
         for (var step = 0; step < 250; step++)
         {
-            var top = UIManager.Instance.pUIPageRoot!.Children.LastOrDefault(page => page.Active);
-            var buttons = top?.GetAllBelow<UIButton>() ?? [];
-            if (buttons.Count > 0 && random.Next(4) > 0) Click(buttons[random.Next(buttons.Count)].Object);
-            else Tap(Keys[random.Next(Keys.Length)]);
+            PressAnything(MenuKeys, keysIn4: 1);
             world.Run(random.Next(8) == 0 ? 6 : 0.3f);
             Assert.Equal("", fault);
         }
+    }
 
-        void Click(SceneObject button)
+    /// <summary>However wild it was: who then only says yes is soon on his way again.</summary>
+    [Theory]
+    [InlineData(1, typeof(GSGame))]
+    [InlineData(2, typeof(GSGame))]
+    [InlineData(3, typeof(GSGame))]
+    [InlineData(1, typeof(GSEndless))]
+    [InlineData(2, typeof(GSEndless))]
+    [InlineData(3, typeof(GSEndless))]
+    public void Whatever_is_pressed_in_a_run_nobody_is_stuck(int seed, Type run)
+    {
+        Begin(seed);
+        foreach (var helper in (int[])[RunnerProp.Shield, RunnerProp.Magnet, RunnerProp.Sprint]) DataCenter.Instance.PlayerData.DLPropDataInfo[helper] = 1000;
+        (DLGameGlobalData.Instance.sprintPropCd, DLGameGlobalData.Instance.shieldPropCD) = (2, 2);
+        for (var step = 1; step <= 600; step++)
         {
-            trail.Add(button.Name);
-            var place = world.Canvases.Eye!.WorldToScreen(button.Position);
-            world.Pointer.MoveTo(new(place.X, place.Y));
-            world.Tick();
-            world.Pointer.Press();
-            world.Tick();
-            world.Pointer.Release();
-        }
+            Until(() => !GameSceneManager.Instance.IsLoading);
+            if (States.pCurrentGS is GSMain && run == typeof(GSGame)) Enter<GSGame>();
+            else if (States.pCurrentGS is GSMain) Enter<GSEndless>();
 
-        void Tap(Key key)
-        {
-            trail.Add($"{key}");
-            world.Keys.Press(key);
-            world.Tick();
-            world.Keys.Release(key);
+            if (random.Next(25) == 0) Meet(Meetings[random.Next(Meetings.Length)]);
+            if (random.Next(25) == 0) LookAway();
+            PressAnything(RunKeys, keysIn4: 3);
+            world.Run(random.NextSingle());
+            if (step % 20 == 0) GoOn();
+            Assert.Equal("", fault);
         }
+    }
+
+    void Meet(int thing)
+    {
+        if (States.pCurrentGS is not RunnerState { pSpace.pSectionList: [.., { pSection: { } section }] } || Traveller.Current is not { } player) return;
+        trail.Add($"thing {thing}");
+        section.CreateItem(new() { id = thing, pos = player.Body.Position + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
+    }
+
+    void LookAway()
+    {
+        trail.Add("away");
+        GameProgram.Focus(false);
+        world.Run(2);
+        GameProgram.Focus(true);
+    }
+
+    void GoOn()
+    {
+        for (var second = 0; States.pCurrentGS is not GSMain; second++)
+        {
+            var before = Traveller.Current?.Body.Position.Z;
+            world.Run(1);
+            if (Traveller.Current?.Body.Position.Z > before + 3) return;
+            var pages = world.FindAll<UIBoxBase>().Where(page => page.Object.ActiveInTree).Select(page => page.GetType().Name);
+            Assert.True(second < 30, $"stuck in {States.pCurrentGS} at speed {TimeManager.timeScale} with {string.Join(", ", pages)} after {string.Join(", ", trail.TakeLast(30))}");
+            Tap(Key.Enter);
+        }
+    }
+
+    void PressAnything(Key[] keys, int keysIn4)
+    {
+        var top = UIManager.Instance.pUIPageRoot!.Children.LastOrDefault(page => page.Active);
+        var buttons = top?.GetAllBelow<UIButton>() ?? [];
+        if (buttons.Count > 0 && random.Next(4) >= keysIn4) Click(buttons[random.Next(buttons.Count)].Object);
+        else Tap(keys[random.Next(keys.Length)]);
+    }
+
+    void Click(SceneObject button)
+    {
+        trail.Add(button.Name);
+        var place = world.Canvases.Eye!.WorldToScreen(button.Position);
+        world.Pointer.MoveTo(new(place.X, place.Y));
+        world.Tick();
+        world.Pointer.Press();
+        world.Tick();
+        world.Pointer.Release();
+    }
+
+    void Tap(Key key)
+    {
+        trail.Add($"{key}");
+        world.Keys.Press(key);
+        world.Tick();
+        world.Keys.Release(key);
     }
 }

@@ -156,8 +156,11 @@ public sealed class RunnerGameTests : RunningGame, IProp
 
         var section = road.pSectionList[^1].pSection!;
         GameData.Instance.AddProp(RunnerProp.Gold);
-        Runner().Dash(RunnerProp.Sprint); // comes too late
-        section.CreateItem(new() { id = gate, pos = Runner().GetPos() + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
+        Runner().Dash(RunnerProp.Sprint); // comes too late: the gate is passed while time slows down
+        Until(() => TimeManager.timeScale < 1);
+        section.CreateItem(new() { id = gate, pos = Runner().GetPos() - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
+        Await<GSE2B>();
+        Assert.Equal(1, TimeManager.timeScale);
         Await<GSBattle>();
         Assert.False(UIManager.Instance.IsShown<DLGamePanel>());
         world.Run(20);
