@@ -3,7 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>The sky of a race with its light and fog; it stays from race to race.</summary>
 public sealed class SkyBoxLogic : Component
 {
-    /// <summary>The light and fog of each sky: desert, forest, ice, rain.</summary>
+    static readonly string[] Lands = ["desert", "forest", "ice", "rain"];
+
+    /// <summary>The light and fog of each land.</summary>
     static readonly Light[] Lights =
     [
         new()
@@ -46,6 +48,9 @@ public sealed class SkyBoxLogic : Component
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
         if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap < Lights.Length ? idSkyMap : 0];
     }
+
+    /// <summary>The usual one for a land that no race has.</summary>
+    public static Light LightOf(string land) => Array.IndexOf(Lands, land) is >= 0 and var id ? Lights[id] : new();
 
     public int GetCurIdSkyMap() => CuridSkyMap;
 

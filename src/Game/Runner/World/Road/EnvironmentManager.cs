@@ -31,7 +31,7 @@ public sealed class EnvironmentBackground(EnvironmentBackgroundCfgUnit row) : Ob
     {
         mBackgroundRoot = World.Current.Assets.Template(row.pResPath)?.Copy();
         if (mBackgroundRoot == null) Logger.Error($"{row.pName}: no sky at \"{row.pResPath}\"");
-        if (row.pUseFog) World.Current.Drawing.Light = new() { Fog = row.pfogColor };
+        World.Current.Drawing.Light = SkyBoxLogic.LightOf(row.pName) with { HasFog = row.pUseFog, Fog = row.pfogColor };
     }
 
     protected override void OnUpdate(float deltaTime)
