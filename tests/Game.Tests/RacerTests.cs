@@ -127,6 +127,13 @@ public sealed class RacerTests
         racer.CallLMove(3); // further than the road: to its edge
         Step(40);
         Assert.Equal(-2 * Lane, At.X, 4);
+        racer.CallLMove(1);
+        Assert.False(racer.IsChangingLane);
+        racer.CallRMove(1);
+        Step(20);
+        racer.CallLMove(2);
+        Step(20);
+        Assert.Equal((-2 * Lane, 0), (MathF.Round(At.X, 3), racer.pCurRoadPosID));
     }
 
     [Fact]
@@ -351,7 +358,7 @@ public sealed class RacerTests
         Assert.InRange(At.Z, left.Z, left.Z + 1);
         Assert.InRange(racer.pRankingWalkDis, way, way + 1);
         Step(50);
-        Assert.Equal(new Vector2(Lane, 0), new(At.X, At.Y), (a, b) => Vector2.Distance(a, b) < OnRoad);
+        Assert.Equal(Vector2.Zero, new(At.X, At.Y), (a, b) => Vector2.Distance(a, b) < OnRoad);
         Assert.Equal(0.8f, Way, 3);
     }
 

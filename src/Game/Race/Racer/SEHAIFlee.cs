@@ -24,11 +24,7 @@ public sealed class SEHAIFlee : ItemBase
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
     bool runs;
 
-    /// <summary>The lane that it is in or changes to, 0 to 4 from the left, and the side that it changes to: -1, 0 or 1.</summary>
-    int m_iCurRoadPosID, changing;
-
-    /// <summary>Where it is across the road.</summary>
-    float m_fLRValue;
+    LaneChange across;
 
     // The present row of coins: way to it and in it, way since the last coin, coins lost.
     int m_iCreateCoinID, m_CreateCoinCount;
@@ -47,9 +43,7 @@ public sealed class SEHAIFlee : ItemBase
     void Flee()
     {
         // Not before: things are placed before the road under them.
-        m_iCurRoadPosID = (aniBase.GetUnderRoadNum() ?? 0) + 2;
-        m_fLRValue = SEHCharacter.Lanes[m_iCurRoadPosID];
-        changing = 0;
+        across = new((aniBase.GetUnderRoadNum() ?? 0) + 2);
         SetRuns(true);
     }
 
@@ -89,18 +83,9 @@ public sealed class SEHAIFlee : ItemBase
     {
         var delta = TimeManager.deltaTime;
         var ahead = (player.GetPlayerCurSpeed() / Clock.StepTime + m_fFarDis / m_fFleeTime) * delta;
-        Object.Position += Vector3.Transform(new(Sideways(m_fLRMoveSpeed * delta), 0, ahead), Object.Rotation);
+        Object.Position += Vector3.Transform(new(across.Step(m_fLRMoveSpeed * delta), 0, ahead), Object.Rotation);
         LoseCoins(ahead);
-        Act(m_aiRoadPoint.AIPointLogic(Object.Position));
-    }
-
-    float Sideways(float most)
-    {
-        if (changing == 0) return 0;
-        var way = Math.Clamp(SEHCharacter.Lanes[m_iCurRoadPosID] - m_fLRValue, -most, most);
-        m_fLRValue += way;
-        if (m_fLRValue == SEHCharacter.Lanes[m_iCurRoadPosID]) changing = 0;
-        return way;
+        if (SEHAIRoadPoint.LanesOf(m_aiRoadPoint.AIPointLogic(Object.Position)) is not 0 and var lanes) across.Begin(Math.Sign(lanes), Math.Abs(lanes));
     }
 
     void LoseCoins(float way)
@@ -114,27 +99,9 @@ public sealed class SEHAIFlee : ItemBase
         (m_fCreateCoinDis, m_CreateCoinCount) = (0, 0);
     }
 
-    void Act(int action)
-    {
-        switch (action)
-        {
-            case 1 or 2 or 3: ChangeLane(-1, action); break;
-            case 4 or 5 or 6: ChangeLane(1, action - 3); break;
-        }
-    }
-
-    void ChangeLane(int side, int lanes)
-    {
-        if (changing == side) return;
-        var lane = m_iCurRoadPosID + side * lanes;
-        m_iCurRoadPosID = Math.Clamp(lane, 0, SEHCharacter.Lanes.Length - 1);
-        // Off the road: no move, unless one is under way that must end somewhere.
-        if (lane == m_iCurRoadPosID || changing != 0) changing = side;
-    }
-
     void TakeTestKeys(Keys keys)
     {
-        if (keys.IsPressed(Key.O)) ChangeLane(-1, 1);
-        if (keys.IsPressed(Key.L)) ChangeLane(1, 1);
+        if (keys.IsPressed(Key.O)) across.Begin(-1, 1);
+        if (keys.IsPressed(Key.L)) across.Begin(1, 1);
     }
 }

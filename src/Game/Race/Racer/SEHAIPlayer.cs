@@ -1,3 +1,5 @@
+using static FiveLanes.Game.SEHAIRoadPoint;
+
 namespace FiveLanes.Game;
 
 /// <summary>
@@ -24,9 +26,6 @@ public sealed class SEHAIPlayer : SEHCharacter
 
     /// <summary>Seconds for which a lane must be free ahead. Late enough to earn the boost of a lane change before a car.</summary>
     const float FreeFor = 0.6f;
-
-    /// <summary>Actions as scripts have them; one more is one lane more.</summary>
-    const int Left = 1, Right = 4, SlowDown = 7;
 
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
     readonly List<RayHit> inLane = [];
@@ -163,24 +162,23 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (playerStep == 0) SetRelativeSpeed(0);
         else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
         {
-            Act(RandomHelper.GetRandom(9) switch { 2 or 3 => Left, 4 => Left + 1, 5 or 6 => Right, 7 => Right + 1, 8 => SlowDown, _ => SEHAIRoadPoint.None });
+            Act(RandomHelper.GetRandom(9) switch { 2 or 3 => Left, 4 => Left + 1, 5 or 6 => Right, 7 => Right + 1, 8 => SlowDown, _ => None });
             InitRandAI();
         }
     }
 
     void Act(int action)
     {
-        switch (action)
+        if (action == SlowDown)
         {
-            case >= Left and < SlowDown:
-                ownLane = Math.Clamp(ownLane + (action < Right ? Left - 1 - action : action - Right + 1), 0, Lanes.Length - 1);
-                Steer(ownLane);
-                break;
-            case SlowDown:
-                // Shakes its head as after a crash, so that one sees why it gets slower.
-                pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
-                ColCarSubSpeed();
-                break;
+            // Shakes its head as after a crash, so that one sees why it gets slower.
+            pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
+            ColCarSubSpeed();
+        }
+        else if (LanesOf(action) is not 0 and var lanes)
+        {
+            ownLane = Math.Clamp(ownLane + lanes, 0, Lanes.Length - 1);
+            Steer(ownLane);
         }
     }
 }

@@ -3,8 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>What a rival does on a stretch of road: at each point of its script an action, once it has passed the point.</summary>
 public sealed class SEHAIRoadPoint
 {
-    /// <summary>Nothing to do.</summary>
-    public const int None = -1;
+    /// <summary>Actions: to the left or right, one more is one lane more; slower; and nothing to do.</summary>
+    public const int Left = 1, Right = 4, SlowDown = 7, None = -1;
 
     /// <summary>Lanes of the lists 0 to 4, counted from the middle: a championship's four rivals begin on the first four.</summary>
     static readonly int[] Lanes = [-2, -1, 1, 2, 0];
@@ -25,6 +25,14 @@ public sealed class SEHAIRoadPoint
         m_iAIPointID = 0;
         m_fAiPointDis = -1;
     }
+
+    /// <summary>How many lanes an action leads to the right; fewer than 0 to the left.</summary>
+    public static int LanesOf(int action) => action switch
+    {
+        >= Left and < Right => Left - 1 - action,
+        >= Right and < SlowDown => action - Right + 1,
+        _ => 0,
+    };
 
     public void SelectIdRoadPoint(int _id)
     {

@@ -12,10 +12,9 @@ public abstract partial class SEHCharacter
     /// <summary>Seconds after which the model has surely begun to fly up; before, it still drives.</summary>
     const float BlastBegins = 0.1f;
 
-    // Each boost has a flag and its own time; a strip lasts as long as the racer is on it
-    bool m_bIsSpeedUp, m_bIsOvertakeSpeedUp, m_bIsBeginSpeedUp;
-    protected bool m_bIsClickSpeedUp;
-    float overtakeTime, beginTime, clickTime;
+    // Several may be on: the first in the array drives the racer
+    protected readonly Boost pad, overtake, tap, start;
+    readonly Boost[] boosts;
 
     /// <summary>A boost has driven the racer: it slows down gently to its top speed.</summary>
     bool m_bIsUsedSpeedUp;
@@ -30,109 +29,57 @@ public abstract partial class SEHCharacter
     /// <summary>Has reached the finish.</summary>
     public bool pIsPassGame { get; private set; }
 
-    /// <summary>Any boost.</summary>
-    public bool IsSpeedUp() => m_bIsSpeedUp || m_bIsOvertakeSpeedUp || m_bIsBeginSpeedUp || m_bIsClickSpeedUp;
+    protected SEHCharacter()
+    {
+        pad = new(() => m_characterUseData.GetSpeedUpValue(), null, ShowBoost);
+        overtake = new(() => m_characterUseData.GetOvertakeValue(), () => m_characterData.fOvertakeTime, ShowBoost);
+        tap = new(() => m_characterUseData.GetClickSpeedUpValue(), () => m_characterData.fClickSpeedUpTime, ShowBoost);
+        start = new(() => m_characterUseData.GetBeginSpeedUpValue(), () => m_characterData.fBeginSpeedUpTime, ShowBoost);
+        boosts = [pad, overtake, tap, start];
+    }
 
-    /// <summary>The start boost or the tap boost.</summary>
-    protected bool IsJetOn => m_bIsBeginSpeedUp || m_bIsClickSpeedUp;
+    /// <summary>Any boost.</summary>
+    public bool IsSpeedUp() => Array.Exists(boosts, boost => boost.IsOn);
 
     // Boosts
 
     /// <summary>On a boost strip.</summary>
     public void CallSpeedUp()
     {
-        if (m_bIsClickSpeedUp || m_bIsSpeedUp) return;
+        if (tap.IsOn || pad.IsOn) return;
         SetSlowDownSpeed(false);
-        ResetOvertakeSpeedUp();
-        m_bIsSpeedUp = true;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintStart, 1);
-        pCharacterEffect.ActiveSpeedUpEff(true);
-        RewriteCallSpeedUp();
+        overtake.Switch(false);
+        pad.Switch(true);
     }
 
-    public void ResetSpeedUp()
-    {
-        if (!m_bIsSpeedUp) return;
-        m_bIsSpeedUp = false;
-        pCharacterEffect.ActiveSpeedUpEff(false);
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintOver, 1);
-        RewriteResetSpeedUp();
-    }
-
-    protected virtual void RewriteCallSpeedUp() { }
-    protected virtual void RewriteResetSpeedUp() { }
+    public void ResetSpeedUp() => pad.Switch(false);
 
     void CallOvertakeSpeedUp()
     {
-        if (m_bIsClickSpeedUp || m_bIsOvertakeSpeedUp) return;
-        ResetSpeedUp();
-        m_bIsOvertakeSpeedUp = true;
-        overtakeTime = 0;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintStart, 1);
-        // Off and on: it starts anew.
-        pCharacterEffect.ActiveLittleSpeedUpEff(false);
-        pCharacterEffect.ActiveLittleSpeedUpEff(true);
-    }
-
-    void ResetOvertakeSpeedUp()
-    {
-        if (!m_bIsOvertakeSpeedUp) return;
-        m_bIsOvertakeSpeedUp = false;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintOver, 1);
-        pCharacterEffect.ActiveLittleSpeedUpEff(false);
+        if (tap.IsOn || overtake.IsOn) return;
+        pad.Switch(false);
+        overtake.Switch(true);
     }
 
     /// <summary>At the start of the race.</summary>
-    public virtual void CallBeginSpeedUp()
-    {
-        if (m_bIsBeginSpeedUp) return;
-        m_bIsBeginSpeedUp = true;
-        beginTime = 0;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintStart, 1);
-        pCharacterEffect.ActiveBeginSpeedUpEff(true);
-    }
-
-    protected virtual void ResetBeginSpeedUp()
-    {
-        if (!m_bIsBeginSpeedUp) return;
-        m_bIsBeginSpeedUp = false;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintOver, 1);
-        pCharacterEffect.ActiveBeginSpeedUpEff(false);
-    }
+    public void CallBeginSpeedUp() => start.Switch(true);
 
     /// <summary>The button's boost: nothing stops or slows the racer while it lasts.</summary>
     public void CallClickSpeedUp()
     {
-        if (m_bIsClickSpeedUp || m_bIsBlast) return;
-        ResetOvertakeSpeedUp();
-        ResetSpeedUp();
+        if (tap.IsOn || m_bIsBlast) return;
+        overtake.Switch(false);
+        pad.Switch(false);
         SetSlowDownSpeed(false);
-        m_bIsClickSpeedUp = true;
-        clickTime = 0;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintStart, 1);
-        pCharacterEffect.ActiveSpeedUpEff(true);
-        RewriteCallClickSpeedUp();
-        pCharacterSkill?.SetInvincible2Skill(true);
+        tap.Switch(true);
     }
 
-    void ResetClickSpeedUp()
+    protected virtual void ShowBoost(Boost boost)
     {
-        if (!m_bIsClickSpeedUp) return;
-        m_bIsClickSpeedUp = false;
-        pCharacterAnim.PlayAnim(EPlayerAnimator.SprintOver, 1);
-        pCharacterEffect.ActiveSpeedUpEff(false);
-        RewriteResetClickSpeedUp();
-        pCharacterSkill?.SetInvincible2Skill(false);
-    }
-
-    protected virtual void RewriteCallClickSpeedUp() { }
-    protected virtual void RewriteResetClickSpeedUp() { }
-
-    void SpeedUpLogic()
-    {
-        if (m_bIsOvertakeSpeedUp && (overtakeTime += StepTime) >= m_characterData.fOvertakeTime) ResetOvertakeSpeedUp();
-        if (m_bIsBeginSpeedUp && (beginTime += StepTime) >= m_characterData.fBeginSpeedUpTime) ResetBeginSpeedUp();
-        if (m_bIsClickSpeedUp && (clickTime += StepTime) >= m_characterData.fClickSpeedUpTime) ResetClickSpeedUp();
+        pCharacterAnim.PlayAnim(boost.IsOn ? EPlayerAnimator.SprintStart : EPlayerAnimator.SprintOver, 1);
+        if (boost == overtake) pCharacterEffect.ActiveLittleSpeedUpEff(boost.IsOn);
+        else if (boost == start) pCharacterEffect.ActiveBeginSpeedUpEff(boost.IsOn);
+        else pCharacterEffect.ActiveSpeedUpEff(boost.IsOn);
     }
 
     // Slower
@@ -140,7 +87,7 @@ public abstract partial class SEHCharacter
     /// <summary>On a slow strip, or in a skid.</summary>
     public void SetSlowDownSpeed(bool _b)
     {
-        if (m_bIsClickSpeedUp || m_bIsSlowDownSpeed == _b) return;
+        if (tap.IsOn || m_bIsSlowDownSpeed == _b) return;
         m_bIsSlowDownSpeed = _b;
         if (_b) ResetSpeedUp();
         pCharacterEffect.ActiveSlowDownEff(_b);
@@ -153,8 +100,8 @@ public abstract partial class SEHCharacter
     /// <summary>Loses speed as after hitting a car.</summary>
     public virtual void ColCarSubSpeed()
     {
-        ResetOvertakeSpeedUp();
-        ResetSpeedUp();
+        overtake.Switch(false);
+        pad.Switch(false);
         m_curVelocity.Z *= m_characterUseData.GetColSlow();
     }
 
@@ -162,7 +109,7 @@ public abstract partial class SEHCharacter
     public virtual void Die(EDieType _dieType)
     {
         pCharacterEffect.CreatePhyCollider();
-        if (m_bIsBlast || m_bIsClickSpeedUp) return;
+        if (m_bIsBlast || tap.IsOn) return;
         m_bIsUsedSpeedUp = false;
         pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
         ColCarSubSpeed();
@@ -174,9 +121,9 @@ public abstract partial class SEHCharacter
     {
         ResetSpeedUp();
         ResetRoll();
-        if (changing != 0)
+        if (IsChangingLane)
         {
-            if (changing < 0) CallRMove(1);
+            if (across.Side < 0) CallRMove(1);
             else CallLMove(1);
             pCharacterEffect.CreateCollider(_colPos);
         }
@@ -188,7 +135,7 @@ public abstract partial class SEHCharacter
     /// <summary>Slips to a random side, turning round and round.</summary>
     public void SetSkid(bool _b)
     {
-        if (m_bIsSkid == _b || (_b && m_bIsClickSpeedUp)) return;
+        if (m_bIsSkid == _b || (_b && tap.IsOn)) return;
         var free = !ReturnClick();
         m_bIsSkid = _b;
         SetSlowDownSpeed(_b);
@@ -212,7 +159,7 @@ public abstract partial class SEHCharacter
 
     public void OpenBlast()
     {
-        if (m_bIsBlast || pIsPassGame || m_bIsClickSpeedUp) return;
+        if (m_bIsBlast || pIsPassGame || tap.IsOn) return;
         SetSlowDownSpeed(false);
         ResetSpeedUp();
         m_bIsBlast = true;
@@ -237,7 +184,7 @@ public abstract partial class SEHCharacter
     /// <summary>At the finish: rolls out.</summary>
     public virtual void PassGame()
     {
-        ResetClickSpeedUp();
+        tap.Switch(false);
         pIsPassGame = true;
     }
 

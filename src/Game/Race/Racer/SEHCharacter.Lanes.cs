@@ -19,8 +19,6 @@ public abstract partial class SEHCharacter
     // Degrees of the model, and how fast it gets there
     const float ChangeYaw = 20, ChangeRate = 10, CurveYaw = 20, CurveRoll = 20, CurveRate = 2, StraightRate = 8;
 
-    const float Rounding = 0.001f;
-
     /// <summary>Sideways way of a step by which a racer gets back to the middle of its lane after a bend.</summary>
     const float Correction = 0.02f;
 
@@ -41,13 +39,12 @@ public abstract partial class SEHCharacter
     readonly List<RayHit> ahead = [];
     bool carAhead, curveAhead;
 
-    /// <summary>Side of the lane change that is under way, and of the one that has just ended; 0 for none.</summary>
-    int changing, changed;
+    LaneChange across;
 
-    public bool IsChangingLane => changing != 0;
+    /// <summary>Side of the lane change that has just ended; 0 for none.</summary>
+    int changed;
 
-    /// <summary>Where the racer is across the road. Nothing else measures it, so nothing may push a racer sideways.</summary>
-    float m_fLRValue;
+    public bool IsChangingLane => across.Side != 0;
 
     /// <summary>What a bend has left to the middle of the lane.</summary>
     float offLane;
@@ -56,19 +53,13 @@ public abstract partial class SEHCharacter
     bool straightening;
 
     /// <summary>The lane that the racer is in or changes to, 0 to 4 from the left.</summary>
-    public int pCurRoadPosID { get; set; }
-
-    void ResetRoadPosID(float x)
+    public int pCurRoadPosID
     {
-        var lane = Array.FindIndex(Lanes, lane => Math.Abs(lane - x) <= StartTolerance);
-        SetRoadPosID(lane < 0 ? pCurRoadPosID : lane);
+        get => across.Lane;
+        set => across = new(value);
     }
 
-    void SetRoadPosID(int lane)
-    {
-        pCurRoadPosID = lane;
-        m_fLRValue = Lanes[lane];
-    }
+    void ResetRoadPosID(float x) => across = new(Math.Max(0, Array.FindIndex(Lanes, lane => Math.Abs(lane - x) <= StartTolerance)));
 
     // Requests
 
@@ -85,15 +76,11 @@ public abstract partial class SEHCharacter
     void ChangeLane(int side, int lanes)
     {
         // On a straight road a change can be taken back on its way, in a bend it can't.
-        if (changing == side || (pIsRoadPoint ? changing != 0 || roadPoint > path.Count - LastChangePoints : curveAhead)) return;
+        if (pIsRoadPoint ? IsChangingLane || roadPoint > path.Count - LastChangePoints : curveAhead) return;
         // A bend leads on to the next lane only.
-        var lane = pCurRoadPosID + side * (pIsRoadPoint ? 1 : lanes);
-        pCurRoadPosID = Math.Clamp(lane, 0, Lanes.Length - 1);
-        // Off the road: no move, unless one is under way that must end somewhere.
-        if (lane != pCurRoadPosID && changing == 0) return;
+        if (!across.Begin(side, pIsRoadPoint ? 1 : lanes)) return;
 
-        changing = side;
-        if (!pIsRoadPoint && !m_bIsClickSpeedUp)
+        if (!pIsRoadPoint && !tap.IsOn)
         {
             SetMoveCameraAngles(side);
             if (LRMoveAnim()) pCharacterAnim.PlayAnim(side < 0 ? EPlayerAnimator.LMove : EPlayerAnimator.RMove, 1);
@@ -102,7 +89,7 @@ public abstract partial class SEHCharacter
         pCharacterEffect.ActiveLRMoveEff(true);
         straightening = false;
 
-        if (!carAhead || m_bIsClickSpeedUp || m_bIsSkid) return;
+        if (!carAhead || tap.IsOn || m_bIsSkid) return;
         carAhead = false;
         CallOvertakeSpeedUp();
         RewriteAvoidCar();
@@ -137,7 +124,7 @@ public abstract partial class SEHCharacter
 
     void LRLogic()
     {
-        if (changing != 0) changed = 0;
+        if (IsChangingLane) changed = 0;
         else if (changed != 0)
         {
             straightening = true;
@@ -160,7 +147,7 @@ public abstract partial class SEHCharacter
             var roll = m_strCarName == "Jeep" ? -CurveRoll : CurveRoll;
             Tilt(new(0, CurveYaw * curveSide, -roll * curveSide), CurveRate);
         }
-        else if (changing != 0 && !IsFlying) Tilt(new(0, ChangeYaw * changing, 0), ChangeRate);
+        else if (IsChangingLane && !IsFlying) Tilt(new(0, ChangeYaw * across.Side, 0), ChangeRate);
     }
 
     void Straighten()
@@ -183,27 +170,17 @@ public abstract partial class SEHCharacter
 
     void MoveSideways()
     {
-        if (changing == 0)
+        var side = across.Side;
+        if (side == 0)
         {
             m_curVelocity.X = Math.Clamp(offLane, -Correction, Correction);
             offLane -= m_curVelocity.X;
             return;
         }
-        var left = (Lanes[pCurRoadPosID] - m_fLRValue) * changing;
-        if (left > 0)
-        {
-            var step = m_characterData.fSideMoveSpeed * StepTime;
-            // What would only be left over by rounding is part of this step.
-            if (left - step > Rounding) left = step;
-            m_fLRValue = left == step ? m_fLRValue + step * changing : Lanes[pCurRoadPosID];
-            m_curVelocity.X = left * changing;
-            return;
-        }
-        // One step after the lane was reached.
-        if (pIsRoadPoint) TakePath(curveLane + changing);
-        else changed = changing;
-        m_curVelocity.X = 0;
-        changing = 0;
+        m_curVelocity.X = across.Step(m_characterData.fSideMoveSpeed * StepTime);
+        if (IsChangingLane) return;
+        if (pIsRoadPoint) TakePath(curveLane + side);
+        else changed = side;
     }
 
     void LerpRotCar()

@@ -38,7 +38,7 @@ public abstract partial class SEHCharacter
     protected bool IsLeaping { get; private set; }
 
     /// <summary>Where it last drove on a straight road, with its place across the road and the way made until then.</summary>
-    (Vector3 Place, float Yaw, float Side, float Way)? footing;
+    (Vector3 Place, float Yaw, LaneChange Across, float Way)? footing;
 
     // The way through a bend: one path for each lane, and the one that is followed
     readonly List<Vector3>[] lanePaths = [[], [], [], [], []];
@@ -64,7 +64,7 @@ public abstract partial class SEHCharacter
         var below = Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false);
         isOverGround = below != null;
         if (below is not { } hit || hit.Normal.Y < SlopeFacing) return;
-        footing = (Object.Position, Object.Euler.Y, m_fLRValue, pRankingWalkDis);
+        footing = (Object.Position, Object.Euler.Y, across, pRankingWalkDis);
         var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
         m_slopeRot = Turn.OnSlope(heading, hit.Normal);
     }
@@ -86,7 +86,7 @@ public abstract partial class SEHCharacter
     {
         if (footing is not { } last || Object.Position.Y > last.Place.Y - Lost) return;
         (Object.Position, Object.Euler) = (last.Place, new(0, last.Yaw, 0));
-        (m_fLRValue, pRankingWalkDis, m_slopeRot) = (last.Side, last.Way, Object.Rotation);
+        (across, pRankingWalkDis, m_slopeRot) = (last.Across, last.Way, Object.Rotation);
         (m_curVelocity, m_curVelocityY, IsLeaping) = (default, 0, false);
         (pIsRoadPoint, bend, bendShare) = (false, null, 0);
         Revive();
@@ -206,7 +206,7 @@ public abstract partial class SEHCharacter
 
     void RoadPointLogic()
     {
-        if (!pIsRoadPoint || changing != 0) return;
+        if (!pIsRoadPoint || IsChangingLane) return;
         roadPoint = Math.Min(roadPoint, path.Count - 1);
         var way = path[roadPoint] - Object.Position;
         way.Y = 0;
@@ -236,7 +236,7 @@ public abstract partial class SEHCharacter
         Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
         m_slopeRot = Object.Rotation;
         straightening = true;
-        SetRoadPosID(curveLane);
+        across = new(curveLane);
         offLane = Vector3.Dot(path[^1] - Object.Position, Object.Right);
     }
 }

@@ -46,10 +46,9 @@ public abstract partial class SEHCharacter
         m_characterCollider?.AllTriggerActive(true);
         if (pModelObj != null) (pModelObj.LocalPosition, pModelObj.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         isLocked = false;
-        changing = 0;
         // Along its own side: after a bend the road leads another way.
-        Object.Position += (GetCurRoadPosX() - m_fLRValue) * Object.Right;
-        SetRoadPosID(pCurRoadPosID);
+        Object.Position += (GetCurRoadPosX() - across.Place) * Object.Right;
+        across = new(pCurRoadPosID);
     }
 }
 

@@ -141,11 +141,9 @@ public abstract partial class SEHCharacter : Component
         if (pIsPassGame) return RollOut(1, ESEHCharacterMotion.PassGame);
         if (m_bIsBlast) return 0;
         if (m_bIsRelativeSpeed) return m_fRelativeSpeed;
-        if (m_bIsSpeedUp) return BoostedStep(m_characterUseData.GetSpeedUpValue());
-        if (m_bIsOvertakeSpeedUp) return BoostedStep(m_characterUseData.GetOvertakeValue());
-        if (m_bIsClickSpeedUp) return BoostedStep(m_characterUseData.GetClickSpeedUpValue());
-        if (m_bIsBeginSpeedUp) return BoostedStep(m_characterUseData.GetBeginSpeedUpValue());
-        return NormalStep();
+        if (Array.Find(boosts, boost => boost.IsOn) is not { } boost) return NormalStep();
+        m_bIsUsedSpeedUp = true;
+        return (m_characterUseData.GetMaxSpeed() + boost.Speed) * StepTime;
     }
 
     float RollOut(float brake, ESEHCharacterMotion end)
@@ -154,12 +152,6 @@ public abstract partial class SEHCharacter : Component
         if (step > 0) return step;
         SetBehaviorStatus(end);
         return 0;
-    }
-
-    float BoostedStep(float boost)
-    {
-        m_bIsUsedSpeedUp = true;
-        return (m_characterUseData.GetMaxSpeed() + boost) * StepTime;
     }
 
     float NormalStep()
@@ -179,7 +171,7 @@ public abstract partial class SEHCharacter : Component
         if (!pIsRoadPoint) RayCheckSlope();
         RayCheckAll();
         LRLogic();
-        SpeedUpLogic();
+        foreach (var boost in boosts) boost.Step();
         RoadPointLogic();
         LerpRotCar();
         TurnAboutLogic();
@@ -192,7 +184,7 @@ public abstract partial class SEHCharacter : Component
     void TurnAboutLogic()
     {
         if (!m_bUseTurnAbout || m_behaviorStatus != ESEHCharacterMotion.Run || pIsPassGame) return;
-        if (!m_bIsGround || m_bIsInSky || changing != 0 || IsSpeedUp() || m_bIsBlast || IsFlying) plainDriving = 0;
+        if (!m_bIsGround || m_bIsInSky || IsChangingLane || IsSpeedUp() || m_bIsBlast || IsFlying) plainDriving = 0;
         else plainDriving += StepTime;
         if (plainDriving < TurnAboutPause) return;
         pCharacterAnim.PlayAnim(EPlayerAnimator.TurnAbout, 1);

@@ -7,78 +7,125 @@ public static class RoleSkills
         DoubleJump = 1 << 7, Stop = 1 << 8, EnForceCoin = 1 << 9;
 }
 
-/// <summary>The player's pickups at work.</summary>
-public sealed partial class SEHCharacterSkill : Component, IPause
+/// <summary>The player's pickups at work, and skills that drivers of the runner game bring along.</summary>
+public sealed class SEHCharacterSkill : Component
 {
-    const float ShieldTime = 30, DoubleCoinTime = 10, MagnetTime = 1;
+    /// <summary>Works for so many seconds.</summary>
+    /// <param name="bit">One of <see cref="RoleSkills"/>.</param>
+    /// <param name="show">Told when it begins and ends.</param>
+    sealed class Skill(int bit, float time, Action<bool>? show = null)
+    {
+        float left;
+
+        public int Bit => left > 0 ? bit : 0;
+
+        public void Open(bool anew = false)
+        {
+            if (left > 0 && !anew) return;
+            left = time;
+            show?.Invoke(true);
+        }
+
+        public void Close()
+        {
+            left = 0;
+            show?.Invoke(false);
+        }
+
+        public void Count(float seconds)
+        {
+            if (left > 0 && (left -= seconds) <= 0) Close();
+        }
+    }
+
+    readonly Skill shield, magnet, doubleCoin = new(RoleSkills.Coin_X2, 10),
+        roleMagnet = new(RoleSkills.Magent, 1), roleCoin = new(RoleSkills.Coin_X2, 10), doubleScore = new(RoleSkills.Score_X2, 5), invincible = new(RoleSkills.Invincible, 3);
+    readonly Skill[] skills;
 
     SEHCharacterEffect? m_characterEffect;
-    float shieldLeft, doubleCoinLeft, magnetLeft;
 
-    /// <summary>The tap boost spares its racer too.</summary>
-    bool m_bIsInvincible2;
+    /// <summary>Bits that somebody else sets and clears.</summary>
+    int marks;
 
     /// <summary>Bits of <see cref="RoleSkills"/>.</summary>
-    public int curSkill { get; private set; }
+    public int curSkill
+    {
+        get
+        {
+            var bits = marks;
+            foreach (var skill in skills) bits |= skill.Bit;
+            return bits;
+        }
+    }
 
     public int GetSkill() => curSkill;
 
+    public SEHCharacterSkill()
+    {
+        shield = new(RoleSkills.Invincible, 30, on =>
+        {
+            if (on) SEHAudioManager.Instance.PlayAudio("Shield", false, true, AudioType.Sound);
+            m_characterEffect?.ActiveShieldEffect(on);
+        });
+        magnet = new(RoleSkills.Magent, 1, on =>
+        {
+            if (on) SEHAudioManager.Instance.PlayAudio("Magnet", true, true, AudioType.Sound);
+            else SEHAudioManager.Instance.StopAudio("Magnet");
+        });
+        skills = [shield, magnet, doubleCoin, roleMagnet, roleCoin, doubleScore, invincible];
+    }
+
     public void Init(SEHCharacterEffect effect) => m_characterEffect = effect;
-
-    // What is at work already isn't renewed.
-
-    public void OpenShieldPropSkill()
-    {
-        if (shieldLeft > 0) return;
-        shieldLeft = ShieldTime;
-        SEHAudioManager.Instance.PlayAudio("Shield", false, true, AudioType.Sound);
-        m_characterEffect?.ActiveShieldEffect(true);
-    }
-
-    public void OpenMagnetPropSkill()
-    {
-        if (magnetLeft > 0) return;
-        magnetLeft = MagnetTime;
-        SEHAudioManager.Instance.PlayAudio("Magnet", true, true, AudioType.Sound);
-    }
-
-    public void OpenDoubleCoinSkill()
-    {
-        if (doubleCoinLeft > 0) return;
-        doubleCoinLeft = DoubleCoinTime;
-        Set(RoleSkills.Coin_X2, true);
-    }
-
-    public void SetInvincible2Skill(bool _b) => m_bIsInvincible2 = _b;
-
-    /// <summary>For the rest of the race.</summary>
-    public void SetEnForceCoin() => Set(RoleSkills.EnForceCoin, true);
-
-    // A pause is only a mark for things on the road: nothing here runs in one anyway.
-    public void StopSkill() => Set(RoleSkills.Stop, true);
-    public void ResumeSkill() => Set(RoleSkills.Stop, false);
-
-    void IPause.OnAppGlobalPause(bool pause) => Set(RoleSkills.Stop, pause);
-    protected override void OnCreated() => TimeManager.Instance.RegisterNotify(this);
-    protected override void OnDestroyed() => TimeManager.Instance.UnregisterNotify(this);
 
     protected override void Update()
     {
-        if (Ends(ref shieldLeft)) m_characterEffect?.ActiveShieldEffect(false);
-        if (Ends(ref doubleCoinLeft)) Set(RoleSkills.Coin_X2, false);
-        if (Ends(ref magnetLeft)) SEHAudioManager.Instance.StopAudio("Magnet");
-        CountRoleSkills();
-        Set(RoleSkills.Invincible, m_bIsInvincible2 || shieldLeft > 0 || invincibleLeft > 0);
-        Set(RoleSkills.Magent, magnetLeft > 0 || roleMagnetLeft > 0);
+        foreach (var skill in skills) skill.Count(TimeManager.deltaTime);
     }
 
-    /// <summary>Counts down; true in the frame in which it is over.</summary>
-    static bool Ends(ref float left)
-    {
-        if (left <= 0) return false;
-        left -= TimeManager.deltaTime;
-        return left <= 0;
-    }
+    // What is at work already isn't renewed
 
-    void Set(int skill, bool on) => curSkill = on ? curSkill | skill : curSkill & ~skill;
+    public void OpenShieldPropSkill() => shield.Open();
+    public void OpenMagnetPropSkill() => magnet.Open();
+    public void OpenMagnetSkill() => roleMagnet.Open();
+    public void OpenDoubleCoinSkill() => doubleCoin.Open();
+    public void OpenDoubleCoinRoleSkill() => roleCoin.Open();
+
+    // but these begin anew each time.
+
+    public void OpenDoubleScoreSkill() => doubleScore.Open(anew: true);
+    public void OpenInvincibleSkill() => invincible.Open(anew: true);
+
+    // The end before the time
+
+    public void CloseShieldPropSkill() => shield.Close();
+    public void CloseMagnetPropSkill() => magnet.Close();
+    public void CloseMagnetSkill() => roleMagnet.Close();
+    public void CloseDoubleCoinSkill() => doubleCoin.Close();
+    public void CloseDoubleCoinRoleSkill() => roleCoin.Close();
+    public void CloseDoubleScoreSkill() => doubleScore.Close();
+    public void CloseInvincibleSkill() => invincible.Close();
+
+    // Marks
+
+    /// <summary>The tap boost spares its racer too.</summary>
+    public void SetInvincible2Skill(bool _b) => Mark(RoleSkills.Invincible, _b);
+
+    /// <summary>For the rest of the race.</summary>
+    public void SetEnForceCoin() => Mark(RoleSkills.EnForceCoin, true);
+    public void EndEnForceCoin() => Mark(RoleSkills.EnForceCoin, false);
+
+    // A pause is only a mark for things on the road: nothing here runs in one anyway.
+    public void StopSkill() => Mark(RoleSkills.Stop, true);
+    public void ResumeSkill() => Mark(RoleSkills.Stop, false);
+
+    /// <param name="skill">One of <see cref="RoleSkills"/>.</param>
+    public void AddSkill(int skill) => Mark(skill, true);
+
+    void Mark(int skill, bool on) => marks = on ? marks | skill : marks & ~skill;
+
+    public bool IsMagnet() => magnet.Bit != 0;
+    public bool IsDoubleCoin() => (doubleCoin.Bit | roleCoin.Bit) != 0;
+
+    /// <summary>1 is solid.</summary>
+    public void SetShaderAlpha(float _Alpha) => Object.GetOrAdd<SEHCharacterMesRenderer>().SetMeshRendererAlpha(_Alpha);
 }

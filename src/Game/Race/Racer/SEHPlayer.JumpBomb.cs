@@ -36,7 +36,7 @@ public sealed partial class SEHPlayer
                 pCharacterEffect.ActiveTrampolineEff(false);
                 Camera?.ResetCameraMove(3);
                 Camera?.StartCameraShake(CameraShakeType.SpeedUp);
-                Follow?.ChangemStatue(ESmoothFollow.ResetPullFar);
+                PullFar(null);
                 PlaySound("Flydown");
                 break;
         }

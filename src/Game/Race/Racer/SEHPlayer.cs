@@ -60,7 +60,7 @@ public sealed partial class SEHPlayer : SEHCharacter
         Steer(World.Current.Keys);
         base.FixedLogic();
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
-        Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !IsJetOn);
+        Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !tap.IsOn && !start.IsOn);
         // A leap from a ramp is as high as a house: the view goes along, else he would leave it.
         if (IsLeaping && Object.Forward.Y > 0) Follow?.SetMomentWantedHeight();
         if (m_endCameraObj.Alive()) m_endCameraObj.Position = Object.Position;
