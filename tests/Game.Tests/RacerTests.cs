@@ -30,7 +30,7 @@ public sealed class RacerTests
 
     SEHPlayer MakeRacer(string template, string car)
     {
-        var player = world.Assets.Template("Prefabs/PlayerCar/" + template)!.Copy().Get<SEHPlayer>()!;
+        var player = world.Assets.Template("Prefabs/PlayerCar/" + template)!.Copy().Add<SEHPlayer>();
         player.Object.Position = new(0, 0.02f, 0);
         player.m_strCarName = car;
         player.m_strPlayerName = "1101";

@@ -3,8 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>The runner game's stamina, which grows back with time by the device's clock, also while the game is closed.</summary>
 public sealed class EnergyManager : SystemBase
 {
-    /// <summary>The gift pack with stamina, and the goods that sell it.</summary>
-    const int EnergyGift = 202, EnergyShopID = 63;
+    /// <summary>The goods that sell stamina.</summary>
+    const int EnergyShopID = 63;
 
     public static EnergyManager Instance => World.Current.Single<EnergyManager>();
 
@@ -78,7 +78,7 @@ public sealed class EnergyManager : SystemBase
     static void Pay() => RunnerPurse.Pay(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl() => RunnerPurse.OfferGift(EnergyGift, "体力", ",需要补充体力!");
+    public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, "体力", ",需要补充体力!");
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

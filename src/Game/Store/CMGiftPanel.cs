@@ -17,11 +17,11 @@ public sealed class CMGiftPanel : UIBoxBase
     static readonly Dictionary<int, int> Orders = new()
     {
         [201] = 2, [202] = 3, [203] = 4, [204] = 5, [205] = 6, [206] = 8, [207] = 9, [208] = 10, [209] = 11, [210] = 12, [211] = 13,
-        [212] = 14, [213] = 15, [214] = 16, [215] = 7, [MonthWO] = 17, [MonthMM] = 18, [MonthEG] = 19,
+        [GiftPack.Partners] = 14, [213] = 15, [214] = 16, [215] = 7, [MonthWO] = 17, [MonthMM] = 18, [MonthEG] = 19,
     };
 
     /// <summary>Packs that are sold once.</summary>
-    static readonly int[] SoldOnce = [207, 208, 209, 212, 213, 214];
+    static readonly int[] SoldOnce = [207, 208, 209, GiftPack.Partners, 213, 214];
 
     /// <summary>Place of the page's middle part when orders wait a moment, and when they don't.</summary>
     [Template] public Vector3 SmallGiftPos { get; set; } = new(0, -30, 0);
@@ -228,7 +228,7 @@ public sealed class CMGiftPanel : UIBoxBase
         {
             var (record, today) = (RCPlayerData.Instance, DateText.Of(TimeManager.Instance.pNewDate));
             if (SoldOnce.Contains(pack)) record.SetShopLimit(goods.searchID);
-            if (pack == 212)
+            if (pack == GiftPack.Partners)
             {
                 record.SetShopLimit(21);
                 record.SetShopLimit(22);

@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Every gift pack with a button, for looking at them; nothing in the game leads here.</summary>
 public sealed class CMGiftTestPanel : UIBoxBase
 {
-    /// <summary>Follows another pack and is never offered by itself.</summary>
-    const int FollowUp = 231;
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -13,7 +10,8 @@ public sealed class CMGiftTestPanel : UIBoxBase
         sample.SetActive(false);
         foreach (var (id, gift) in DLGiftData.dataMap)
         {
-            if (id == FollowUp || AddElement<UIButton>(sample, $"Content/{id}") is not { } row) continue;
+            // The other form of a pack is never offered by itself.
+            if (id == CMGiftPanel.MonthWOSpecial || AddElement<UIButton>(sample, $"Content/{id}") is not { } row) continue;
             row.GetElement<UIText>("Id")?.SetText(id);
             row.GetElement<UIText>("Name")?.SetText(gift.name);
             row.OnBindEventClick(_ => UIManager.Instance.GiftClick(id, null, 0));

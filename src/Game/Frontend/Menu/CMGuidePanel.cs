@@ -39,9 +39,9 @@ public sealed class CMGuidePanel : UIBoxBase
     static IEnumerator<Wait> GuideGift()
     {
         yield return Wait.Seconds(0.4f);
-        UIManager.Instance.GiftClick(206, _ =>
+        UIManager.Instance.GiftClick(GiftPack.RaceEnds, _ =>
         {
-            if (SystemCaller.Instance.Customneeds_Function == 1) UIManager.Instance.GiftClick(240, null, 0);
+            if (SystemCaller.Instance.Customneeds_Function == 1) UIManager.Instance.GiftClick(CMGiftPanel.MonthMM, null, 0);
         }, 0);
     }
 
@@ -93,6 +93,6 @@ public sealed class CMGuidePanel : UIBoxBase
     static IEnumerator<Wait> RightGift()
     {
         yield return Wait.Seconds(GiftDelay);
-        UIManager.Instance.GiftClickList([220, SystemCaller.Instance.OSneeds_Function == 3 ? 230 : 215], null, 1);
+        UIManager.Instance.GiftClickList([GiftPack.FirstRace, SystemCaller.Instance.OSneeds_Function == 3 ? CMGiftPanel.MonthWO : GiftPack.BackHome], null, 1);
     }
 }

@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Chooses the kind of race and its difficulty, and starts it. After a race it shows the experience that this brought.</summary>
 public sealed class CMLevelPanel : UIBoxBase
 {
-    /// <summary>Offered before each race.</summary>
-    const int StartGift = 202;
-
     const string List = "LevelInfo/ScrollView/Viewport/Content/";
 
     /// <summary>How the locked races open, with the picture of the one to win.</summary>
@@ -98,7 +95,7 @@ public sealed class CMLevelPanel : UIBoxBase
     {
         if (IsBusy() || mIsStarted) return;
         if (!Purse.Has(Price)) return;
-        UIManager.Instance.GiftClickList([StartGift], _ => Start(level, difficulty), 0);
+        UIManager.Instance.GiftClickList([GiftPack.RaceChosen], _ => Start(level, difficulty), 0);
     }
 
     void Start(int level, int difficulty)

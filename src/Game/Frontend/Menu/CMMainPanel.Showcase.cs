@@ -17,7 +17,7 @@ public sealed partial class CMMainPanel
         var other = 0;
         if (ActivityOnlineCtl.Instance.pIsGameBack)
         {
-            UIManager.Instance.GiftClickList([215], null, 0);
+            UIManager.Instance.GiftClickList([GiftPack.BackHome], null, 0);
             if (SystemCaller.Instance.DropA_Function == 1) other = RCPlayerData.Instance.GetRandomRoleUnLock();
         }
         RCUILogic.Instance.ActiveRoleAndCar(other == 0, other);

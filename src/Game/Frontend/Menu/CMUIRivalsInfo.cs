@@ -1,14 +1,12 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the championship and the fruit contest share: heads along the lower edge for the rivals behind the player, and the coins.</summary>
+/// <summary>What the championship and the fruit contest share: heads along the lower edge for the rivals behind the player.</summary>
 public abstract class CMUIRivalsInfo : UIElement
 {
     readonly List<SceneObject> heads = [];
 
     /// <summary>Copied for each rival.</summary>
     SceneObject? mObjOriginHead;
-
-    UIText? mTxtCoin;
 
     protected CMGamePanel mGamePanel = null!;
 
@@ -21,10 +19,7 @@ public abstract class CMUIRivalsInfo : UIElement
         base.OnCreate();
         mObjOriginHead = Object.Find("Heads/1");
         mObjOriginHead?.SetActive(false);
-        mTxtCoin = GetElement<UIText>("Coin/TxtCoin");
     }
-
-    protected override void Update() => mTxtCoin?.SetText(mGamePanel.pCoin);
 
     public override void OnShow()
     {

@@ -5,9 +5,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
 {
     const string Voice = "VO_5101_Sell2";
 
-    /// <summary>Offered before the race.</summary>
-    const int StartGift = 211;
-
     const int GreatStart = 51, DoubleCoin = 52, Shield = 53, MoreTime = 54; // shop rows
 
     readonly List<CMGameBuyItem> mListGameBuyItem = [];
@@ -20,7 +17,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("Content/BtnStart", () => UIManager.Instance.GiftClickList([StartGift], _ => Hide(), 1));
+        GetButton("Content/BtnStart", () => UIManager.Instance.GiftClickList([GiftPack.RaceStarts], _ => Hide(), 1));
         mTxtCoin = GetElement<UIText>("Content/Coin/Text");
         if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
         foreach (var id in (int[])[GreatStart, DoubleCoin, Shield, MoreTime])

@@ -8,13 +8,12 @@ public sealed partial class CMGamePanel : UIBoxBase
 {
     // Game seconds until the race offers a gift pack; on the endless level it comes again and again.
     const float GiftAfter = 20, EndlessGiftEvery = 60;
-    const int RaceGift = 215;
 
     const float FirstVoice = 15;
 
     SceneObject? mObjContent, mTransEffect;
     UIButton? mBtnLeft, mBtnRight, mBtnJump, mBtnPause, mBtnSkip, mBtnSpeed;
-    UIText? mTxtSpeed;
+    UIText? mTxtSpeed, mTxtCoin;
     bool mIsLeft, mIsRight;
     LastingPlace mRank = new();
 
@@ -49,6 +48,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         mObjContent = Object.Find("Content");
         pObjSpeed = Object.Find("Content/SpeedContent");
         mTxtSpeed = GetElement<UIText>("Content/SpeedContent/Text");
+        mTxtCoin = GetElement<UIText>("Content/Coin/TxtCoin");
         mTransEffect = Object.Find("Effect");
         mImgSymbol = GetElement<UIImage>("Effect/EUI_GameP_13/Symbol");
         mBtnLeft = GetHeldButton("Content/CommonBtn/BtnLeft", held => mIsLeft = held);
@@ -131,7 +131,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         }
     }
 
-    static void CommonGift() => UIManager.Instance.GiftClickList([RaceGift], null, 1);
+    static void CommonGift() => UIManager.Instance.GiftClickList([GiftPack.BackHome], null, 1);
 
     protected override void FixedUpdate()
     {
@@ -143,6 +143,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         if (pCharacter is not { } player) return;
         if (mIsLeft) player.CallLMove(1);
         else if (mIsRight) player.CallRMove(1);
+        mTxtCoin?.SetText(pCoin);
         mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
 
         var won = mRank.Look(player.pCurRanking);

@@ -10,7 +10,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
     const float STARTTIMEVALUE = 15, mMaxTime = 30, BoughtTime = 15, Warning = 10;
 
     CMGamePanel mGamePanel = null!;
-    UIText? mTxtDis, mTxtCoin, mTxtTime;
+    UIText? mTxtDis, mTxtTime;
     UIImage? mImgTimeFill;
     UITweenColor? mUIColorTime;
 
@@ -35,7 +35,6 @@ public sealed partial class CMUIEndlessInfo : UIElement
     {
         base.OnCreate();
         mTxtDis = GetElement<UIText>("TopRight/TxtDis");
-        mTxtCoin = GetElement<UIText>("TopRight/Coin/TxtCoin");
         mTxtTime = GetElement<UIText>("TimeContent/TxtTime");
         mImgTimeFill = GetElement<UIImage>("TimeContent/ImgTimeFill");
         mUIColorTime = mTxtTime?.Object.Get<UITweenColor>();
@@ -66,7 +65,6 @@ public sealed partial class CMUIEndlessInfo : UIElement
     protected override void Update()
     {
         if (mGamePanel.pCharacter is not { } player) return;
-        mTxtCoin?.SetText(mGamePanel.pCoin);
         mTxtDis?.SetText(Distance);
         CountDistanceTask();
         if (!mGamePanel.pIsNumCount) RunClock(player);

@@ -64,7 +64,6 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     protected override void Update()
     {
-        base.Update();
         if (mGamePanel.pCharacter is not { } player) return;
         mTxtTitleNun?.SetText(player.pCurRanking);
         foreach (var follower in followers) Mark(follower.Marker, follower.Distance);

@@ -14,7 +14,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     /// <summary>After this many ticks the window has drawn at least once.</summary>
     const int TicksOfAPicture = 6;
 
-    static readonly int[] FirstRaceGifts = [220, 211], Gifts = [206];
+    static readonly int[] FirstRaceGifts = [GiftPack.FirstRace, GiftPack.RaceStarts], Gifts = [GiftPack.RaceEnds];
 
     CMUIElementVic? mCMUIRaceVic, mCMUIFruitVic, mCMUIEndlessVic;
     SceneObject? mTransEffect;

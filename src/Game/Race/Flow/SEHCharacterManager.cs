@@ -68,7 +68,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         if (pPlayer != null) return;
         var record = RCPlayerData.Instance;
         var role = $"{record.pInGameModelName}";
-        player = MakeRacer(role, CMCarData.dataMap[record.CarInPlay].pCarName, x: 0).Get<SEHPlayer>()!;
+        player = MakeRacer<SEHPlayer>(role, CMCarData.dataMap[record.CarInPlay].pCarName, x: 0);
         Begin(player);
     }
 
@@ -76,27 +76,23 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <param name="_randAI">Drives as it likes, see <see cref="SEHAIPlayer.pIsRandAI"/>.</param>
     public void CreateAIPlayer(string _playerName, string _carName, int _roadPosID, bool _randAI)
     {
-        var racer = MakeRacer(_playerName, _carName, SEHCharacter.Lanes[_roadPosID]);
-        var template = racer.Get<SEHPlayer>()!;
-        var rival = racer.Add<SEHAIPlayer>();
-        (rival.pIsCreateModel, rival.m_strPlayerName, rival.m_strCarName) = (template.pIsCreateModel, template.m_strPlayerName, template.m_strCarName);
-        template.Destroy();
+        var rival = MakeRacer<SEHAIPlayer>(_playerName, _carName, SEHCharacter.Lanes[_roadPosID]);
         (rival.pAiOrderID, rival.pIsRandAI) = (pLstAIPlayer.Count, _randAI);
         Begin(rival);
         pLstAIPlayer.Add(rival);
     }
 
     /// <summary>Bicycles are made for their drivers; all others share one vehicle, on which the driver is put later.</summary>
-    static SceneObject MakeRacer(string role, string car, float x)
+    static T MakeRacer<T>(string role, string car, float x) where T : SEHCharacter, new()
     {
         if (role == SpecialRole) car = SpecialRole;
         var name = car == "Bicycle" ? role + "_" + car : car;
         var racer = Template(Vehicles + name).Copy(active: true);
         racer.Name = name;
         racer.Position = new(x, StartHeight, 0);
-        var driver = racer.Get<SEHPlayer>()!;
+        var driver = racer.Add<T>();
         (driver.m_strPlayerName, driver.m_strCarName) = (role, car);
-        return racer;
+        return driver;
     }
 
     static void Begin(SEHCharacter racer)

@@ -15,9 +15,6 @@ public abstract partial class SEHCharacter : Component
     /// <summary>Share of its acceleration with which a vehicle drives off.</summary>
     const float AcceleratorPower = 0.25f;
 
-    /// <summary>The template's "Model" is only a vehicle: its driver is made for the race.</summary>
-    public bool pIsCreateModel;
-
     /// <summary>Sideways and forward, as the racer sees it.</summary>
     protected Vector3 m_curVelocity;
 
@@ -79,7 +76,8 @@ public abstract partial class SEHCharacter : Component
     void MakeModel()
     {
         var model = Object.Find("Model");
-        if (pIsCreateModel && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
+        // What doesn't move is only a vehicle: its driver is made for the race.
+        if (model?.Get<Animator>() == null && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
         {
             driver.SetParent(Object, keepPlace: false);
             Mount(driver, model, Object);
