@@ -127,16 +127,16 @@ public sealed class EndlessRaceTests : RunningRace
         Assert.Equal("飞上天 1/2", Text(Page, Task));
         Info.OnTaskFinishPoint(first);
         Info.OnTaskInitPoint(next);
-        Assert.Equal(("飞上天 2/2", 1, 200), (Text(Page, Task), Page.pTaskCount, Page.pTaskCoin));
+        Assert.Equal(("飞上天 2/2", 1, 200), (Text(Page, Task), Tally.pTaskCount, Tally.pTaskCoin));
         world.Run(2.1f);
         Assert.Equal("完成任务奖励200金币", Text(Page, Task));
         world.Run(1);
-        Page.pDistance += 100;
+        Tally.pDistance += 100;
         world.Tick();
         Assert.StartsWith("向前跑 10", Text(Page, Task));
-        Page.pDistance += 400;
+        Tally.pDistance += 400;
         world.Tick();
-        Assert.Equal((2, 300, "向前跑 500/500 米"), (Page.pTaskCount, Page.pTaskCoin, Text(Page, Task)));
+        Assert.Equal((2, 300, "向前跑 500/500 米"), (Tally.pTaskCount, Tally.pTaskCoin, Text(Page, Task)));
     }
 
     [Fact]
@@ -164,7 +164,7 @@ public sealed class EndlessRaceTests : RunningRace
 
         void Drive(float metres)
         {
-            Page.pDistance = metres;
+            Tally.pDistance = metres;
             world.Tick();
         }
     }

@@ -54,7 +54,6 @@ public sealed class RacePageTests : RunningRace
         EnterRace(Championship);
         Enter<GSMain>();
         Assert.False(Page.pIsShow);
-        Assert.Empty(Page.pDicDayInfo);
     }
 
     [Fact]
@@ -67,7 +66,7 @@ public sealed class RacePageTests : RunningRace
         Assert.True(Shows(Page, "BtnSpeed"));
         world.Run(0.2f);
         Press(Page, "BtnSpeed");
-        Assert.Equal((false, 1, SymbolType.PerfactStart), (Shows(Page, "BtnSpeed"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectGreatStart], Symbol));
+        Assert.Equal((false, 1, SymbolType.PerfactStart), (Shows(Page, "BtnSpeed"), Tally.pDicDayInfo[EGlobalResetDayInfo.DayCollectGreatStart], Symbol));
 
         Race(Endless);
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count1);
@@ -160,7 +159,7 @@ public sealed class RacePageTests : RunningRace
         Press(Page, button);
         Assert.True(IsBoosted());
         Assert.Equal((true, false, true), (Shows(Page, gauge), Shows(Page, button), Shows(Page, speed)));
-        Assert.Equal((0f, 3), (Bar(gauge + "/ImgFill"), Page.pDicDayInfo[EGlobalResetDayInfo.DayCollectLighting]));
+        Assert.Equal((0f, 3), (Bar(gauge + "/ImgFill"), Tally.pDicDayInfo[EGlobalResetDayInfo.DayCollectLighting]));
     }
 
     [Fact]
@@ -170,18 +169,18 @@ public sealed class RacePageTests : RunningRace
         world.Run(10);
         var way = Page.Object.Find("CMUIRaceInfo/Race")!;
         var length = Record.GetRoadLength();
-        Assert.Equal(Page.pDistance / length, Bar("CMUIRaceInfo/Race/ImgFill"));
-        Assert.Equal(Page.pDistance / length * way.Get<Rect>()!.Area.Y, Star().Y, 0.01f);
+        Assert.Equal(Tally.pDistance / length, Bar("CMUIRaceInfo/Race/ImgFill"));
+        Assert.Equal(Tally.pDistance / length * way.Get<Rect>()!.Area.Y, Star().Y, 0.01f);
         var rivals = SEHCharacterManager.Instance.pLstAIPlayer;
         var markers = way.Children.Where(child => child.Name == "ImgRival" && child.Active).Select(child => child.Get<Rect>()!.Pos.Y).ToList();
         // Two that drive side by side may stand in either order.
         var places = rivals.OrderBy(rival => markers[rivals.IndexOf(rival)]).Select(rival => rival.Object.Position.Z).ToList();
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second > pair.First - 1));
 
-        Page.pDistance = length - 1;
+        Tally.pDistance = length - 1;
         world.Tick();
         var last = Star();
-        Page.pDistance = length + 50;
+        Tally.pDistance = length + 50;
         world.Tick();
         Assert.Equal(last, Star());
 
@@ -197,11 +196,11 @@ public sealed class RacePageTests : RunningRace
     {
         Race(Fruit, difficulty);
         RCUILogic.Instance.pPickFruit(least - 1);
-        Assert.False(Page.pIsFruitPass);
+        Assert.False(Tally.pIsFruitPass);
         RCUILogic.Instance.pPickFruit(most - least + 1);
-        Assert.Equal((true, true, 1f), (Page.pIsFruitPass, Shows(Page, "Effect/EUI_GameP_21"), Bar("CMUIFruitInfo/FillContent/Fill")));
+        Assert.Equal((true, true, 1f), (Tally.pIsFruitPass, Shows(Page, "Effect/EUI_GameP_21"), Bar("CMUIFruitInfo/FillContent/Fill")));
         RCUILogic.Instance.pPickFruit(1);
-        Assert.Equal(($"{most + 1}", true), (Text(Page, "CMUIFruitInfo/ImgFruit/TxtFruit"), Page.pIsFruitPass));
+        Assert.Equal(($"{most + 1}", true), (Text(Page, "CMUIFruitInfo/ImgFruit/TxtFruit"), Tally.pIsFruitPass));
     }
 
     [Fact]
@@ -273,22 +272,22 @@ public sealed class RacePageTests : RunningRace
         Press(Page, "Content/CommonBtn/BtnPause");
         var pause = Find<CMPausePanel>();
         Page.PlayEffect("EUI_GameP_16");
-        var before = (Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position);
+        var before = (Tally.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position);
         world.Run(5);
         UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "");
         Find<CMTipPanel>().Hide();
         world.Run(1);
-        Assert.Equal((before, true), ((Page.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position), Shows(Page, "Effect/EUI_GameP_16")));
+        Assert.Equal((before, true), ((Tally.pDistance, Text(Page, "CMUIEndlessInfo/TimeContent/TxtTime"), Player.Object.Position), Shows(Page, "Effect/EUI_GameP_16")));
 
         Press(pause, "Content/BtnResume");
         foreach (var number in (string[])["3", "2", "1"])
         {
             Assert.Equal([number], Page.pListObjNums.Where(shown => shown.Active).Select(shown => shown.Name));
-            Assert.Equal((before.pDistance, false), (Page.pDistance, Shows(Page, "Content/CommonBtn/BtnPause")));
+            Assert.Equal((before.pDistance, false), (Tally.pDistance, Shows(Page, "Content/CommonBtn/BtnPause")));
             world.Run(0.8f);
         }
         world.Run(0.1f);
-        Assert.True(Page.pDistance > before.pDistance && Shows(Page, "Content/CommonBtn/BtnPause"));
+        Assert.True(Tally.pDistance > before.pDistance && Shows(Page, "Content/CommonBtn/BtnPause"));
         Assert.DoesNotContain(Page.pListObjNums, shown => shown.Active);
     }
 

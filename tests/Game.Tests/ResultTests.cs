@@ -30,7 +30,7 @@ public sealed class ResultTests : RunningRace
     {
         CMLevelData.dataMap[Championship].pPassGet = [200, 300, 500];
         Race(Championship);
-        Page.PickCoinNum(40);
+        Tally.PickCoinNum(40);
         Assert.Equal((coins, 0), End(place));
         Assert.Equal((stars > 0, experience), (Record.GetUniqueLevelUnLock(2), Record.pRecordUniqueDegree));
         Assert.Equal((1, place == 1 ? 1 : 0), (Record.GetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace), Record.GetResetInfo(EGlobalResetDayInfo.DayCollectRankRaceTop)));
@@ -52,7 +52,7 @@ public sealed class ResultTests : RunningRace
     {
         CMLevelData.dataMap[Fruit].pPassGet = [200, 300, 500];
         Race(Fruit);
-        Page.PickCoinNum(30);
+        Tally.PickCoinNum(30);
         if (won) RCUILogic.Instance.pPickFruit(105);
         Assert.Equal((coins, 0), End());
         Assert.Equal(won, Record.GetUniqueLevelUnLock(3));
@@ -71,8 +71,8 @@ public sealed class ResultTests : RunningRace
     public void The_endless_race_pays_its_way_and_its_tasks(int tasks, int taskDiamonds, int coins, int diamonds)
     {
         Race(Endless);
-        (Page.pDistance, Page.pTaskCount, Page.pTaskCoin, Page.pTaskDiamond) = (12345.6f, tasks, 200, taskDiamonds);
-        Page.PickCoinNum(30);
+        (Tally.pDistance, Tally.pTaskCount, Tally.pTaskCoin, Tally.pTaskDiamond) = (12345.6f, tasks, 200, taskDiamonds);
+        Tally.PickCoinNum(30);
         Assert.Equal((coins, diamonds), End());
         Assert.Equal((12345, 12345, 12345, false), (Record.pBestEndlessDis, Record.pDistanceCount, Record.GetResetInfo(EGlobalResetDayInfo.DayCollectEndlessDis), Record.GetUniqueLevelUnLock(4)));
         world.Run(4);
@@ -90,7 +90,7 @@ public sealed class ResultTests : RunningRace
         Record.pListRank = [.. Enumerable.Range(1, 100).Select(place => $"{place}|{20000 - 100 * place}|x")];
         Record.pBestEndlessDis = 20000 - 100 * before;
         Race(Endless);
-        Page.pDistance = 20000 - 100 * after;
+        Tally.pDistance = 20000 - 100 * after;
         var (coins, diamonds) = End();
         var way = (20000 - 100 * after) / 100;
         Assert.Equal(count, item == Diamond ? diamonds : coins - way);

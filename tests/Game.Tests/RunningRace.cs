@@ -8,6 +8,8 @@ public abstract class RunningRace : RunningGame
     protected static RCPlayerData Record => RCPlayerData.Instance;
     protected static SEHPlayer Player => SEHCharacterManager.Instance.pPlayer!;
 
+    protected static RaceTally Tally => RaceTally.Instance;
+
     /// <summary>What stands over the race.</summary>
     protected static CMGamePanel Page => Find<CMGamePanel>();
 

@@ -146,8 +146,8 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
             if (times[i] == 0) Fault(i, "never finishes");
         result.Places = Array.ConvertAll(racers, racer => racer.pCurRanking);
         if (!result.Places.Order().SequenceEqual(Enumerable.Range(1, racers.Length))) result.Faults.Add($"{result.Name}: places {string.Join(' ', result.Places)}");
-        (result.Times, result.Coins, result.Fruit) = (times, page.pCoin, page.pFruit);
-        result.Won = page.pEGameType == EGameType.Fruit ? page.pIsFruitPass : result.Places[0] == 1;
+        (result.Times, result.Coins, result.Fruit) = (times, RaceTally.Instance.pCoin, RaceTally.Instance.pFruit);
+        result.Won = page.pEGameType == EGameType.Fruit ? RaceTally.Instance.pIsFruitPass : result.Places[0] == 1;
         result.Spread /= racing;
         result.Company /= racing;
         result.TickTime /= ticks;

@@ -32,7 +32,7 @@ sealed class Safety(SEHCharacter[] racers, Action<int, string> fault)
         if (hiddenFor > Hidden && before <= Hidden) fault(0, "is out of the picture");
 
         // Gates behind which vehicles fly count as take-offs too.
-        var now = RCUILogic.Instance.GetGamePanel()!.pDicDayInfo[EGlobalResetDayInfo.DayCollectFlyUp];
+        var now = RaceTally.Instance.pDicDayInfo[EGlobalResetDayInfo.DayCollectFlyUp];
         if (now > takeOffs && !racers[0].IsFlying && racers[0].Object.Position.Y < TakeOff) fault(0, "takes off from nothing");
         takeOffs = now;
     }

@@ -27,7 +27,7 @@ public sealed partial class RCUILogic
     {
         if (GetGamePanel() is not { } page) return;
         var fruit = Math.Abs(num);
-        page.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFruit, fruit);
+        RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectFruit, fruit);
         SEHAudioManager.Instance.PlayCoinAudio("Game_Fruit");
         Shown(page.pCMUIFruitInfo)?.PlusFruit(fruit);
         page.FruitMaster(fruit);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What happens in the race: its pictures and effects, and what it brings in.
+// What happens in the race: its pictures and effects.
 public sealed partial class CMGamePanel
 {
     const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
@@ -36,31 +36,6 @@ public sealed partial class CMGamePanel
 
     int mFruitGet;
 
-    /// <summary>Metres driven, sideways and up included.</summary>
-    public float pDistance { get; set; }
-
-    public int pCoin { get; private set; }
-
-    // Written by the elements of the endless race and the fruit contest.
-    public int pTaskCoin { get; set; }
-    public int pTaskDiamond { get; set; }
-    public int pTaskCount { get; set; }
-    public int pFruit { get; set; }
-
-    /// <summary>The fruit contest is won.</summary>
-    public bool pIsFruitPass { get; set; }
-
-    /// <summary>What this race adds to the day's counters, each of them with at least 0.</summary>
-    public Dictionary<EGlobalResetDayInfo, int> pDicDayInfo { get; } = [];
-
-    void ResetTotals()
-    {
-        pDistance = mSymbolTime = 0;
-        pCoin = pTaskCoin = pTaskDiamond = pTaskCount = pFruit = mFruitGet = 0;
-        pIsFruitPass = false;
-        foreach (var item in Enum.GetValues<EGlobalResetDayInfo>()) pDicDayInfo[item] = 0;
-    }
-
     /// <summary>Shows a picture of <see cref="SymbolType"/>, unless another one is up.</summary>
     public void BehaviourSymbolTip(string imgName)
     {
@@ -93,16 +68,6 @@ public sealed partial class CMGamePanel
             mTransEffect?.Find(name)?.SetActive(false);
             if (name == TaskDoneEffect) pCMUIEndlessInfo?.DisplayUITaskDone(false);
         }
-    }
-
-    public void PickCoinNum(int num) => pCoin += Math.Abs(num);
-
-    /// <summary>Counts for the daily tasks.</summary>
-    /// <param name="item">An <see cref="EGlobalResetDayInfo"/>.</param>
-    public void PlusDayInfo(int item, int num)
-    {
-        var counter = (EGlobalResetDayInfo)item;
-        if (pDicDayInfo.TryGetValue(counter, out var count)) pDicDayInfo[counter] = count + num;
     }
 
     /// <summary>Counts fruit towards the fruit master's symbol. Any fruit beyond the number it needs is lost.</summary>

@@ -86,7 +86,6 @@ public sealed partial class CMGamePanel : UIBoxBase
         if (RCPlayerData.Instance.pIsFinishGuide) StartRoutine(OfferGifts());
     }
 
-    /// <summary>What the race has brought in stays until the next one begins: the result page reads it.</summary>
     public override void OnHide()
     {
         base.OnHide();
@@ -106,7 +105,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         EGameTypeHide();
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
         pIsCanClickSpeed = pIsNumCount = mIsLeft = mIsRight = mIsCornerAudio = false;
-        ResetTotals();
+        mSymbolTime = mFruitGet = 0;
     }
 
     void EGameTypeHide()
@@ -133,17 +132,12 @@ public sealed partial class CMGamePanel : UIBoxBase
 
     static void CommonGift() => UIManager.Instance.GiftClickList([GiftPack.BackHome], null, 1);
 
-    protected override void FixedUpdate()
-    {
-        if (pCharacter is { } player) pDistance += player.pController.Velocity.Length() * TimeManager.fixedDeltaTime;
-    }
-
     protected override void Update()
     {
         if (pCharacter is not { } player) return;
         if (mIsLeft) player.CallLMove(1);
         else if (mIsRight) player.CallRMove(1);
-        mTxtCoin?.SetText(pCoin);
+        mTxtCoin?.SetText(RaceTally.Instance.pCoin);
         mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
 
         var won = mRank.Look(player.pCurRanking);
@@ -255,7 +249,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     {
         pCharacter?.SetCanBeginSpeedUp();
         mBtnSpeed?.SetActive(false);
-        PlusDayInfo((int)EGlobalResetDayInfo.DayCollectGreatStart, 1);
+        RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectGreatStart);
         BehaviourSymbolTip(SymbolType.PerfactStart);
         MainSceneDef.Instance.CommonAudio(RCPlayerData.Instance.pInGameModelName);
     }

@@ -64,7 +64,7 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
         mObjTipContent?.SetActive(rank > 1);
         if (rank < 2) return;
         mTxtNum?.SetText(rank);
-        mTxtDis?.SetText(record.GetRankRecord(rank) - (int)Race!.pDistance);
+        mTxtDis?.SetText(record.GetRankRecord(rank) - (int)RaceTally.Instance.pDistance);
     }
 
     void ShowPrice(RCPlayerData record)

@@ -26,8 +26,10 @@ public sealed partial class CMUIEndlessInfo : UIElement
     /// <summary>The racer has stopped, and the offer to go on will open in a moment.</summary>
     bool mIsDisplayReborn;
 
+    static RaceTally Tally => RaceTally.Instance;
+
     /// <summary>Whole metres.</summary>
-    int Distance => (int)mGamePanel.pDistance;
+    static int Distance => (int)Tally.pDistance;
 
     public void SetGamePanel(CMGamePanel panel) => mGamePanel = panel;
 

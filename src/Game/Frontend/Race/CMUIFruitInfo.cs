@@ -38,19 +38,19 @@ public sealed class CMUIFruitInfo : CMUIRivalsInfo
 
     void RefreshFruit()
     {
-        mTxtFruit?.SetText(mGamePanel.pFruit);
+        mTxtFruit?.SetText(Tally.pFruit);
         if (mImgFill?.image is not { } bar) return;
-        bar.Fill = Math.Min(1, (float)mGamePanel.pFruit / mTotalFruit);
+        bar.Fill = Math.Min(1, (float)Tally.pFruit / mTotalFruit);
         if (mRTFillEft != null) mRTFillEft.Pos = mRTFillEft.Pos with { X = bar.Fill * mImgFill.rectTransform!.Area.X };
     }
 
     public void PlusFruit(int num)
     {
         if (mUITween is { Enabled: false }) PlayTweener(mUITween);
-        mGamePanel.pFruit += num;
+        Tally.pFruit += num;
         RefreshFruit();
-        if (mGamePanel.pFruit < mTotalFruit || mGamePanel.pIsFruitPass) return;
-        mGamePanel.pIsFruitPass = true;
+        if (Tally.pFruit < mTotalFruit || Tally.pIsFruitPass) return;
+        Tally.pIsFruitPass = true;
         mGamePanel.PlayEffect("EUI_GameP_21");
     }
 }

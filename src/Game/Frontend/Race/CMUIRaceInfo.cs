@@ -67,8 +67,8 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mGamePanel.pCharacter is not { } player) return;
         mTxtTitleNun?.SetText(player.pCurRanking);
         foreach (var follower in followers) Mark(follower.Marker, follower.Distance);
-        if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, mGamePanel.pDistance);
-        if (mImgRaceFill?.image is { } bar && mGamePanel.pDistance < mRaceLength) bar.Fill = mGamePanel.pDistance / mRaceLength;
+        if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, Tally.pDistance);
+        if (mImgRaceFill?.image is { } bar && Tally.pDistance < mRaceLength) bar.Fill = Tally.pDistance / mRaceLength;
     }
 
     /// <summary>The number leaps, so that one notices also who drives past.</summary>
@@ -84,7 +84,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     public void PlusLighs(int num)
     {
-        mGamePanel.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectLighting, 1);
+        Tally.PlusDayInfo(EGlobalResetDayInfo.DayCollectLighting);
         mLights += num;
         if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;
         if (mLights < mTotalLight || mBtnSpeed is not { Object.Active: false }) return;

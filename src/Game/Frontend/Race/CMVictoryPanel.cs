@@ -65,7 +65,7 @@ public sealed class CMVictoryPanel : UIBoxBase
 
         if (GameStateManager.Instance.pCurrentGS?.GetUIPage<CMGamePanel>() is not { } race) return;
         race.Hide();
-        Pay(record, race, place: player?.pCurRanking ?? 0);
+        Pay(record, race.pEGameType, place: player?.pCurRanking ?? 0);
         if (pStars > 0) OpenNextLevel(record);
         record.Save();
         Report(race.pEGameType, record);
@@ -101,9 +101,9 @@ public sealed class CMVictoryPanel : UIBoxBase
 
     // Rewards
 
-    void Pay(RCPlayerData record, CMGamePanel race, int place)
+    void Pay(RCPlayerData record, EGameType type, int place)
     {
-        var type = race.pEGameType;
+        var race = RaceTally.Instance;
         pDistance = (int)race.pDistance;
         pTaskCoin = race.pTaskCoin;
         pCoin = race.pCoin + pTaskCoin;
@@ -119,8 +119,8 @@ public sealed class CMVictoryPanel : UIBoxBase
         else
         {
             pCoin += pStars == 0 ? Consolation : StarCoins.Take(pStars).Sum();
-            race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFinishRace, 1);
-            if (type == EGameType.Race && place == 1) race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectRankRaceTop, 1);
+            race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishRace);
+            if (type == EGameType.Race && place == 1) race.PlusDayInfo(EGlobalResetDayInfo.DayCollectRankRaceTop);
         }
         foreach (var (counter, count) in race.pDicDayInfo) record.SetResetInfo(counter, count);
         record.AddAll((int)EGlobalPropID.Coin, pCoin);
@@ -132,10 +132,10 @@ public sealed class CMVictoryPanel : UIBoxBase
     public static List<int> StarCoins => CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pPassGet;
 
     /// <summary>Pays an endless race: for its distance, its tasks and a better place on the board.</summary>
-    void PayDistance(RCPlayerData record, CMGamePanel race)
+    void PayDistance(RCPlayerData record, RaceTally race)
     {
-        race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
-        race.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFinishEndless, 1);
+        race.PlusDayInfo(EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
+        race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishEndless);
         pCoin += pDistance / MetresForACoin;
         if (race.pTaskCount == 1) pCoin += 500;
         else pDiamond += race.pTaskCount switch { 0 => 0, 2 => 5, _ => 10 };

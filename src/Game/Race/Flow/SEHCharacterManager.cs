@@ -54,6 +54,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         Add<SEHGameBeginManage>().SetStatus(EGameBeginStatus.None);
         Add<SEHAiManage>().Init();
         Add<SEHRankingManage>().Init();
+        RaceTally.Instance.Reset();
 
         T Add<T>() where T : Component, new()
         {

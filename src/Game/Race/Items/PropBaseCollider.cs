@@ -69,8 +69,8 @@ public sealed class PropBaseCollider : BaseCollider
         {
             case PropType.Coin:
                 var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || (skill.curSkill & RoleSkills.Coin_X2) != 0;
-                page?.PickCoinNum(isDouble ? 2 : 1);
-                page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectCoin, 1);
+                RaceTally.Instance.PickCoinNum(isDouble ? 2 : 1);
+                RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectCoin);
                 TaskCalManager.Instance.Collision(TaskCalType.Coin, 1);
                 player.pCharacterEffect.CreateCoinEff();
                 SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
@@ -111,7 +111,7 @@ public sealed class PropBaseCollider : BaseCollider
             case PropType.FlightVehicle:
                 player.ActivePlane(true);
                 page?.BehaviourSymbolTip(SymbolType.FlyUp);
-                page?.PlusDayInfo((int)EGlobalResetDayInfo.DayCollectFlyUp, 1);
+                RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectFlyUp);
                 TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
                 Play("Game_Transform");
                 Play("Game_Fly", loop: true);

@@ -24,7 +24,7 @@ public sealed partial class SEHPlayer
     static CMGamePanel? Page => RCUILogic.Instance.GetGamePanel();
 
     /// <summary>For the daily tasks.</summary>
-    static void Count(EGlobalResetDayInfo item) => Page?.PlusDayInfo((int)item, 1);
+    static void Count(EGlobalResetDayInfo item) => RaceTally.Instance.PlusDayInfo(item);
 
     /// <summary>The higher the faster; silent in the air and in a pause.</summary>
     void EngineLogic()

@@ -59,6 +59,7 @@ public sealed partial class SEHPlayer : SEHCharacter
         // Steps come before the tick's other work: a key acts in the first one after it went down.
         Steer(World.Current.Keys);
         base.FixedLogic();
+        if (!pIsPassGame) RaceTally.Instance.pDistance += pController.Velocity.Length() * StepTime;
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
         Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !tap.IsOn && !start.IsOn);
         // A leap from a ramp is as high as a house: the view goes along, else he would leave it.
