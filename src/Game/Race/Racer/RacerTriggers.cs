@@ -2,12 +2,14 @@ namespace FiveLanes.Game;
 
 // What a racer does when one of its volumes touches something, see SEHCharacterCollider.
 
-/// <summary>Stands on a volume right below its racer.</summary>
+/// <summary>Sits on a volume whose parent is the racer.</summary>
 public abstract class RacerTrigger : Component
 {
     SEHCharacter? racer;
 
-    /// <summary>Asked for at the first contact: opponents are made from the player's template and get their driver later.</summary>
+    /// <summary>
+    /// Looked up at the first contact, because opponents are made from the player's template and get their own class later.
+    /// </summary>
     protected SEHCharacter Racer => racer ??= Object.Parent!.Get<SEHCharacter>()!;
 }
 

@@ -9,16 +9,16 @@ public sealed class SEHAIFlee : ItemBase
     /// <summary>Seconds in which it turns to run.</summary>
     const float TurnTime = 0.2f;
 
-    /// <summary>Runs when the player is nearer than the first, and has got away beyond the second.</summary>
+    /// <summary>It runs when the player is nearer than the first distance, and has escaped beyond the second.</summary>
     public float m_fRunDis = 30, m_fFarDis = 200;
 
-    /// <summary>Seconds in which it gains <see cref="m_fFarDis"/> on the player.</summary>
+    /// <summary>Seconds that it takes to get <see cref="m_fFarDis"/> ahead of the player.</summary>
     public float m_fFleeTime = 30;
 
-    /// <summary>Across the road, units a second.</summary>
+    /// <summary>Speed across the road, units a second.</summary>
     public float m_fLRMoveSpeed = 20;
 
-    /// <summary>For each row of coins the way until it begins, the way from coin to coin, and how many.</summary>
+    /// <summary>For each row of coins: distance until it begins, distance between coins, and their number.</summary>
     public float[] m_AryCreateCoinDis = [10, 20, 20], m_AryCreateCoinInterval = [5, 5, 5], m_AryCreateCoinCount = [5, 6, 7];
 
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
@@ -26,7 +26,7 @@ public sealed class SEHAIFlee : ItemBase
 
     LaneChange across;
 
-    // The present row of coins: way to it and in it, way since the last coin, coins lost.
+    // The present row of coins: distance run towards it and in it, distance since the last coin, coins lost.
     int m_iCreateCoinID, m_CreateCoinCount;
     float m_fCreateCoinDis, m_fCreateCoinInterval;
 
@@ -42,7 +42,7 @@ public sealed class SEHAIFlee : ItemBase
 
     void Flee()
     {
-        // Not before: things are placed before the road under them.
+        // Only now, because things are placed before the road under them.
         across = new((aniBase.GetUnderRoadNum() ?? 0) + 2);
         SetRuns(true);
     }

@@ -9,19 +9,19 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class SEHAIPlayer : SEHCharacter
 {
-    /// <summary>Farther ahead it gets no faster than the player, farther behind no slower.</summary>
+    /// <summary>Farther ahead than this it isn't faster than the player, and farther behind not slower.</summary>
     const float FreeAhead = 280, FreeBehind = 80;
 
-    /// <summary>Seconds between two ideas of one who drives as it likes.</summary>
+    /// <summary>Longest time between two random changes of lane, in seconds.</summary>
     const float MaxRandTime = 2;
 
-    /// <summary>Two racers in one lane that are nearer to each other stand inside one another.</summary>
+    /// <summary>Two racers in one lane overlap when they are nearer than this.</summary>
     const float BodyLength = 5;
 
-    /// <summary>So far behind the player it stands between him and the eye.</summary>
+    /// <summary>Up to this far behind the player it hides him from the camera.</summary>
     const float EyeReach = 14;
 
-    /// <summary>It comes back to its lane only so much farther away.</summary>
+    /// <summary>It must be this much farther away before it comes back to its lane.</summary>
     const float ComesBack = 3;
 
     /// <summary>Seconds for which a lane must be free ahead. Late enough to earn the boost of a lane change before a car.</summary>
@@ -31,13 +31,16 @@ public sealed class SEHAIPlayer : SEHCharacter
     readonly List<RayHit> inLane = [];
     float m_fRandTime, m_fCurRandTime;
 
-    /// <summary>Where the script has it; it leaves this lane only for the player's sake. Who drives as it likes owns the one it is in.</summary>
+    /// <summary>
+    /// The lane that the script has chosen; it only leaves it to make way for the player. With random driving it is the present
+    /// lane.
+    /// </summary>
     int ownLane;
 
-    /// <summary>0 for the first that was made; it chooses the script.</summary>
+    /// <summary>0 for the first opponent; chooses its script.</summary>
     public int pAiOrderID { get; set; }
 
-    /// <summary>Drives as it likes.</summary>
+    /// <summary>Changes lanes at random instead of by script.</summary>
     public bool pIsRandAI { get; set; }
 
     static SEHPlayer? Player => SEHCharacterManager.Instance.pPlayer;
@@ -46,7 +49,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         base.Init();
         m_bUseTurnAbout = false;
-        // By the layer things on the road know that it is no player.
+        // The layer tells things on the road that it isn't the player.
         Object.Layer = RaceLayer.Rival;
         foreach (var child in Object.Children) child.Layer = RaceLayer.Rival;
         TakeTuning();
@@ -71,7 +74,7 @@ public sealed class SEHAIPlayer : SEHCharacter
             level.GetLstColSlowLevel()[0]);
     }
 
-    /// <summary>The next idea comes after a new while.</summary>
+    /// <summary>Draws the time until the next random change of lane.</summary>
     public void InitRandAI() => (m_fRandTime, m_fCurRandTime) = (RandomHelper.GetRandom(0, MaxRandTime), 0);
 
     /// <summary>The race begins; some hit the great start.</summary>
@@ -106,7 +109,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
     }
 
-    /// <summary>Held at the speed that the player had at that moment, until it is near enough again.</summary>
+    /// <summary>When it is too far away it keeps the speed that the player has at that moment, until it is near enough again.</summary>
     void RestrictAIOffset(SEHPlayer player)
     {
         if (pCurRanking == player.pCurRanking) return;
@@ -116,7 +119,10 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
     }
 
-    /// <summary>Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also round what lies ahead.</summary>
+    /// <summary>
+    /// Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also round what lies
+    /// ahead.
+    /// </summary>
     void ChooseLane(SEHPlayer player)
     {
         if (pIsRoadPoint || IsChangingLane || ReturnClick()) return;
@@ -144,7 +150,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (lane > pCurRoadPosID) CallRMove(lane - pCurRoadPosID);
     }
 
-    /// <summary>Nobody beside, and nothing to steer round for a while.</summary>
+    /// <summary>No racer beside it, and no obstacle ahead for a while.</summary>
     bool IsFree(int lane)
     {
         var aside = Lanes[lane] - Lanes[pCurRoadPosID];
@@ -156,7 +162,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         return true;
     }
 
-    /// <summary>Ideas come only in bends. It waits for a player who stands.</summary>
+    /// <summary>Random changes of lane, only in bends. It waits while the player stands still.</summary>
     void RandAILogic(float playerStep)
     {
         if (playerStep == 0) SetRelativeSpeed(0);
@@ -171,7 +177,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         if (action == SlowDown)
         {
-            // Shakes its head as after a crash, so that one sees why it gets slower.
+            // Plays the clip of a crash, which shows why it gets slower.
             pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
             ColCarSubSpeed();
         }

@@ -13,10 +13,10 @@ public sealed class SEHAIRoadPoint
     List<PointClass> group = [];
     int m_iAIPointID;
 
-    /// <summary>To the next point, as of the last step; -1 before the first look.</summary>
+    /// <summary>Distance to the next point in the last step; -1 before the first step.</summary>
     float m_fAiPointDis = -1;
 
-    /// <summary>Takes what a gate hands out; one of its lists is chosen next.</summary>
+    /// <summary>Gets the lists of a gate; one of them is chosen next.</summary>
     public void SetAIPoint(List<PointClass>? _lstPointClass)
     {
         if (_lstPointClass == null) return;
@@ -41,7 +41,7 @@ public sealed class SEHAIRoadPoint
             if (path.MarkPath == Lanes[_id]) script.AddRange(path.ListV3.Zip(path.ListAction));
     }
 
-    /// <summary>Chooses the list that begins nearest; of equals the one of the middle, then the rightmost.</summary>
+    /// <summary>Chooses the list that begins nearest; of equally near ones the middle lane's, then the rightmost.</summary>
     public void SelectDisRoadPoint(Vector3 _playerPos)
     {
         var (chosen, nearest) = (None, float.MaxValue);

@@ -9,20 +9,20 @@ public abstract partial class SEHCharacter
     // The skid: two full turns of the model, fast at first. Degrees per step
     const float SkidTurns = 720, SkidFast = 40, SkidSlow = 10;
 
-    /// <summary>Seconds after which the model has surely begun to fly up; before, it still drives.</summary>
+    /// <summary>After this many seconds the clip of the throw has surely begun; before, the model still shows driving.</summary>
     const float BlastBegins = 0.1f;
 
     // Several may be on: the first in the array drives the racer
     protected readonly Boost pad, overtake, tap, start;
     readonly Boost[] boosts;
 
-    /// <summary>A boost has driven the racer: it slows down gently to its top speed.</summary>
+    /// <summary>A boost has ended: the racer slows down gently to its top speed.</summary>
     bool m_bIsUsedSpeedUp;
 
     bool m_bIsSlowDownSpeed, m_bIsSkid, m_bIsGameOver;
     float skidAngle, skidEnd;
 
-    /// <summary>Thrown up; it lasts until the model drives again.</summary>
+    /// <summary>Thrown into the air; lasts until the model drives again.</summary>
     protected bool m_bIsBlast;
     float blastTime;
 
@@ -105,7 +105,7 @@ public abstract partial class SEHCharacter
         m_curVelocity.Z *= m_characterUseData.GetColSlow();
     }
 
-    /// <summary>Drove into something. It costs speed, not the race.</summary>
+    /// <summary>Drove into something. It costs speed, but doesn't end the race.</summary>
     public virtual void Die(EDieType _dieType)
     {
         pCharacterEffect.CreatePhyCollider();
@@ -188,7 +188,7 @@ public abstract partial class SEHCharacter
         pIsPassGame = true;
     }
 
-    /// <summary>Time is over: rolls out; or it goes on after all.</summary>
+    /// <summary>True: time is over and the racer rolls out. False: it goes on after all.</summary>
     public void SetGameOver(bool _b)
     {
         if (!_b) SetBehaviorStatus(ESEHCharacterMotion.Run);

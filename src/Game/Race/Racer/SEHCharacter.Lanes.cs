@@ -9,31 +9,31 @@ public abstract partial class SEHCharacter
     /// <summary>How far a racer may stand from the middle of its first lane.</summary>
     const float StartTolerance = 1;
 
-    /// <summary>Looks so many steps ahead, from this high and far before itself.</summary>
+    /// <summary>Looks ahead as far as it drives in this many steps, starting this high above it and this far before it.</summary>
     const int LookAheadSteps = 35;
     static readonly Vector3 Eye = new(0, 2, 2);
 
-    /// <summary>So near to the end of a bend no lane change begins, and the model straightens up.</summary>
+    /// <summary>With this many points of a bend left, no lane change begins any more, and the model straightens up.</summary>
     const int LastChangePoints = 7, LastTiltPoints = 8;
 
     // Degrees of the model, and how fast it gets there
     const float ChangeYaw = 20, ChangeRate = 10, CurveYaw = 20, CurveRoll = 20, CurveRate = 2, StraightRate = 8;
 
-    /// <summary>Sideways way of a step by which a racer gets back to the middle of its lane after a bend.</summary>
+    /// <summary>Units in a step by which a racer moves back to the middle of its lane after a bend.</summary>
     const float Correction = 0.02f;
 
     /// <summary>Rate at which the racer itself turns to where it should head.</summary>
     const float HeadingRate = 20;
 
     /// <summary>
-    /// Degrees; nearer than the first is there, nearer than the second isn't worth a touch: rounding would add up to a drift.
+    /// Degrees: counts as reached when nearer than the first. Nearer than the second it isn't turned at all, because rounding would add up.
     /// </summary>
     const float HeadingReached = 0.1f, HeadingSame = 0.001f, StraightReached = 0.05f;
 
-    /// <summary>Entries of bends ahead forbid lane changes.</summary>
+    /// <summary>Whether the entry of a bend ahead forbids lane changes.</summary>
     protected bool m_bIsUseRayCheckRoadPoint;
 
-    /// <summary>Where the racer turns to: the slope, or the next point of a bend.</summary>
+    /// <summary>The rotation to which the racer turns: along the slope, or to the next point of a bend.</summary>
     Quaternion m_slopeRot = Quaternion.Identity;
 
     readonly List<RayHit> ahead = [];
@@ -46,7 +46,7 @@ public abstract partial class SEHCharacter
 
     public bool IsChangingLane => across.Side != 0;
 
-    /// <summary>What a bend has left to the middle of the lane.</summary>
+    /// <summary>Distance to the middle of the lane after a bend.</summary>
     float offLane;
 
     /// <summary>The model turns back to straight.</summary>
@@ -75,7 +75,7 @@ public abstract partial class SEHCharacter
 
     void ChangeLane(int side, int lanes)
     {
-        // On a straight road a change can be taken back on its way, in a bend it can't.
+        // On a straight road a change of lane can be reversed midway, in a bend it can't.
         if (pIsRoadPoint ? IsChangingLane || roadPoint > path.Count - LastChangePoints : curveAhead) return;
         // A bend leads on to the next lane only.
         if (!across.Begin(side, pIsRoadPoint ? 1 : lanes)) return;

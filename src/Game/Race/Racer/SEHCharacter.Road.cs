@@ -3,13 +3,13 @@ namespace FiveLanes.Game;
 // Ground, jumps and rolls, and the way through bends.
 public abstract partial class SEHCharacter
 {
-    /// <summary>The slope is felt from this high above the feet, so far down.</summary>
+    /// <summary>The ray that finds the slope starts this high above the feet and is this long.</summary>
     const float SlopeEye = 0.5f, SlopeReach = 1;
 
-    /// <summary>How far up a slope must face, 1 for level ground. What is steeper is the end of a ramp.</summary>
+    /// <summary>Least upward part of a slope's normal, 1 for level ground. Anything steeper is the end of a ramp.</summary>
     const float SlopeFacing = 0.7f;
 
-    /// <summary>Off an edge a racer never falls further than this in a step.</summary>
+    /// <summary>Farthest fall in a step, when a racer drives off an edge.</summary>
     const float MaxFall = 1.2f;
 
     /// <summary>So far below the ground a racer has fallen off the road.</summary>
@@ -21,7 +21,7 @@ public abstract partial class SEHCharacter
     /// <summary>Seconds before a point of a bend at which the racer heads for the next one.</summary>
     const float PointLead = 0.05f;
 
-    /// <summary>After a lane change in a bend the racer heads for a point so far ahead of the nearest.</summary>
+    /// <summary>After a lane change in a bend the racer heads for the point this many after the nearest.</summary>
     const int PointsAhead = 3;
 
     protected bool m_bIsGround;
@@ -50,7 +50,7 @@ public abstract partial class SEHCharacter
     /// <summary>In a bend.</summary>
     public bool pIsRoadPoint { get; private set; }
 
-    /// <summary>How many bends it has driven through, with the share of the present one.</summary>
+    /// <summary>Number of bends it has driven through, with the fraction of the present one.</summary>
     public float pBends => bendsDone + bendShare;
 
     /// <summary>The road under this place must stay: the racer is there, or may have to come back.</summary>
@@ -69,7 +69,7 @@ public abstract partial class SEHCharacter
         m_slopeRot = Turn.OnSlope(heading, hit.Normal);
     }
 
-    /// <summary>From the feet, in every step.</summary>
+    /// <summary>Called by the feet in every step.</summary>
     public void SetGround(bool _ground)
     {
         m_bIsGround = _ground;
@@ -162,7 +162,9 @@ public abstract partial class SEHCharacter
 
     // Bends
 
-    /// <summary>Enters a bend on the path that begins nearest to the racer. Right behind another one it begins before that has ended.</summary>
+    /// <summary>
+    /// Enters a bend on the path that begins nearest to the racer. Right behind another one it begins before that has ended.
+    /// </summary>
     public void SetRoadPoint(List<PointClass>? _lstPointClass)
     {
         if (_lstPointClass == null || _lstPointClass == bend) return;

@@ -1,11 +1,11 @@
 namespace FiveLanes.Game;
 
-// What others may ask of a racer.
+// Operations for other classes.
 public abstract partial class SEHCharacter
 {
     bool isLocked;
 
-    /// <summary>Where the player went into a section beside the road, and the way of all such sections so far.</summary>
+    /// <summary>Place where the player entered a section beside the road, and the length of all such sections so far.</summary>
     public float pInSpaceDis { get; set; }
     public float pChangeDistanceOffset { get; set; }
 
@@ -14,20 +14,20 @@ public abstract partial class SEHCharacter
 
     public float GetCurRoadPosX() => Lanes[pCurRoadPosID];
 
-    /// <summary>Middle of a lane, or of the outer one beyond it.</summary>
+    /// <summary>Middle of a lane; for numbers outside 0 to 4, of the outer lane.</summary>
     public static float SetReturnRoadPosX(int _id) => Lanes[Math.Clamp(_id, 0, Lanes.Length - 1)];
 
-    /// <param name="speed">Way of a step.</param>
+    /// <param name="speed">Units in a step.</param>
     public void SetPlayerCurSpeed(float speed) => m_curVelocity.Z = speed;
 
-    /// <summary>Forces the way of each step until <see cref="ResetRelativeSpeed"/>.</summary>
+    /// <summary>Forces the distance of each step until <see cref="ResetRelativeSpeed"/>.</summary>
     public void SetRelativeSpeed(float _speed) => (m_bIsRelativeSpeed, m_fRelativeSpeed) = (true, _speed);
     public void ResetRelativeSpeed() => m_bIsRelativeSpeed = false;
 
-    /// <summary>From a second's way to that of a step.</summary>
+    /// <summary>Turns units a second into units a step.</summary>
     public static float GetCalculate(float _value) => _value * StepTime;
 
-    /// <summary>How much faster than usual things fly to this racer: to all alike.</summary>
+    /// <summary>How much faster than usual things fly to this racer; the same for all.</summary>
     public float GetSpeedCoefficient() => 1;
 
     public bool IsPlayerDie() => m_behaviorStatus == ESEHCharacterMotion.Die;
@@ -46,7 +46,7 @@ public abstract partial class SEHCharacter
         m_characterCollider?.AllTriggerActive(true);
         if (pModelObj != null) (pModelObj.LocalPosition, pModelObj.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         isLocked = false;
-        // Along its own side: after a bend the road leads another way.
+        // Along the racer's own axis: after a bend the road has another direction.
         Object.Position += (GetCurRoadPosX() - across.Place) * Object.Right;
         across = new(pCurRoadPosID);
     }

@@ -3,8 +3,8 @@ namespace FiveLanes.Game;
 public enum ESEHCharacterMotion { None, Run, Die, PassGame, GameOver }
 
 /// <summary>
-/// A racer on the five lanes. In every physics step it chooses its way forward, does its checks in a fixed order and moves by one
-/// displacement. Ways and falls are those of one step, not speeds.
+/// A racer on the five lanes. In every physics step it chooses its distance forward, does its checks in a fixed order and moves
+/// once. Distances and falls are those of one step, not speeds.
 /// </summary>
 public abstract partial class SEHCharacter : Component
 {
@@ -12,7 +12,7 @@ public abstract partial class SEHCharacter : Component
 
     /// <summary>Seconds of plain driving until the driver looks back and waves.</summary>
     const float TurnAboutPause = 3;
-    /// <summary>Share of its acceleration with which a vehicle drives off.</summary>
+    /// <summary>Part of its acceleration with which a vehicle starts.</summary>
     const float AcceleratorPower = 0.25f;
 
     /// <summary>Sideways and forward, as the racer sees it.</summary>
@@ -21,7 +21,7 @@ public abstract partial class SEHCharacter : Component
     /// <summary>Up or down in the world.</summary>
     protected float m_curVelocityY;
 
-    /// <summary>The way forward is forced to this, whatever else goes on.</summary>
+    /// <summary>Distance of a step that <see cref="SetRelativeSpeed"/> forces.</summary>
     float m_fRelativeSpeed;
     bool m_bIsRelativeSpeed;
 
@@ -31,7 +31,7 @@ public abstract partial class SEHCharacter : Component
     protected SEHCharacterCollider? m_characterCollider;
     protected readonly List<SEHCharacterMesRenderer> m_lstCharacterMesRenderer = [];
 
-    /// <summary>Waves now and then.</summary>
+    /// <summary>The driver looks back and waves now and then.</summary>
     protected bool m_bUseTurnAbout = true;
 
     SceneObject? rideModel, planeModel;
@@ -47,10 +47,10 @@ public abstract partial class SEHCharacter : Component
     /// <summary>Place in the race, 1 for the first; 0 before it is known.</summary>
     public int pCurRanking { get; set; }
 
-    /// <summary>Way driven outside bends, which decides the places.</summary>
+    /// <summary>Distance driven outside bends, which decides the places.</summary>
     public float pRankingWalkDis { get; private set; }
 
-    /// <summary>What is to be seen now: the driver on his vehicle, or in his plane.</summary>
+    /// <summary>The model that is shown: the driver on his vehicle, or in his plane.</summary>
     public SceneObject? pModelObj { get; private set; }
 
     public Mover pController { get; private set; } = null!;
@@ -62,7 +62,7 @@ public abstract partial class SEHCharacter : Component
 
     public bool IsFlying => planeModel is { Active: true };
 
-    /// <summary>Once, when the racer stands at its place. A subclass adds its tuning.</summary>
+    /// <summary>Called once, when the racer stands at its place. A subclass adds its tuning.</summary>
     public virtual void Init()
     {
         pController = Object.Get<Mover>()!;
@@ -99,7 +99,9 @@ public abstract partial class SEHCharacter : Component
         planeModel.Get<Animator>()?.HasState("Drive"); // reads the clips now, not on take-off
     }
 
-    /// <summary>Hangs a vehicle on its driver's root bone, which makes the wheelies and rolls. Its shadow stays on the road.</summary>
+    /// <summary>
+    /// Attaches a vehicle to its driver's root bone, whose clips move both in wheelies and rolls. Its shadow stays on the road.
+    /// </summary>
     public static void Mount(SceneObject? driver, SceneObject? vehicle, SceneObject racer)
     {
         if (driver == null || vehicle == null) return;
@@ -131,7 +133,7 @@ public abstract partial class SEHCharacter : Component
         ComeBack();
     }
 
-    /// <summary>The first rule that applies. Boosts don't add up, and begin at once.</summary>
+    /// <summary>The distance of this step, by the first rule that applies. Boosts don't add up, and begin at once.</summary>
     float ChooseStep()
     {
         if (m_behaviorStatus == ESEHCharacterMotion.None) return 0;
@@ -212,23 +214,23 @@ public abstract partial class SEHCharacter : Component
     protected virtual bool ReturnClick() =>
         m_behaviorStatus != ESEHCharacterMotion.Run || isLocked || m_bIsBlast || m_bIsSkid || m_bIsGameOver || pIsPassGame;
 
-    /// <summary>Into the plane, or back onto the vehicle.</summary>
+    /// <summary>Changes to the plane, or back to the vehicle.</summary>
     public virtual void ActivePlane(bool _active)
     {
         pCharacterEffect.ActiveChangeBodyEffect(false);
         if (planeModel == null || IsFlying == _active) return;
-        // The hidden one comes back straight, however it leaned.
+        // The other model comes back upright, however it leaned when it was hidden.
         pModelObj?.LocalRotation = Quaternion.Identity;
         rideModel?.SetActive(!_active);
         planeModel.SetActive(_active);
         pModelObj = _active ? planeModel : rideModel;
         pCharacterEffect.ActiveChangeBodyEffect(true);
         pCharacterAnim.SetData(_active ? planeModel.Get<Animator>() : rideAnimator);
-        // What it did when it was hidden is over.
+        // It must not go on with what it did when it was hidden.
         if (m_behaviorStatus == ESEHCharacterMotion.Run) pCharacterAnim.PlayAnim(EPlayerAnimator.Drive, 1);
     }
 
-    /// <summary>Way forward of the present step.</summary>
+    /// <summary>Distance forward of the present step.</summary>
     public float GetPlayerCurSpeed() => m_curVelocity.Z;
 
     protected static void PlaySound(string name) => SEHAudioManager.Instance.PlayAudio(name, false, true, AudioType.Sound);

@@ -1,20 +1,20 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// How a vehicle drives. Speeds are units per second. Accelerations change the way of one physics step, per second: with 0.5 a
-/// step gets shorter by half a unit in a second.
+/// How a vehicle drives. Speeds are units per second. Accelerations change the distance of one physics step, per second: with 0.5 a
+/// step gets half a unit longer or shorter within a second.
 /// </summary>
 public sealed class SEHCharacterData : ConfigDataT<SEHCharacterData>
 {
     public const string fileName = "Data/XML/SEH/SEHCharacterData";
 
-    public int id; // cars name it as their pCharacterId
+    public int id; // the pCharacterId of cars
     public string name = ""; // the vehicle, or 4101 for the driver who needs none
 
     public float fMoveSpeed, fSideMoveSpeed;
     public float fAccSpeed;
     public float fSlowSpeed; // on slow strips, after a boost, at the finish; twice as much when time is over
-    public float fColSlowValue; // share of the speed that a collision or a slow strip leaves
+    public float fColSlowValue; // part of the speed that is left after a collision or on a slow strip
 
     // Boosts: more speed, and for how many seconds. A strip's boost lasts as long as the racer is on it
     public float fSpeedUpValue;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the player can do for a while, as bits: things on the road get them in every frame.</summary>
+/// <summary>The player's present skills as bits. Things on the road get them in every frame.</summary>
 public static class RoleSkills
 {
     public const int Magent = 1 << 1, Invincible = 1 << 2, Coin_X2 = 1 << 3, Acc = 1 << 4, Score_X2 = 1 << 5, Shield = 1 << 6,
@@ -107,14 +107,14 @@ public sealed class SEHCharacterSkill : Component
 
     // Marks
 
-    /// <summary>The tap boost spares its racer too.</summary>
+    /// <summary>Invincible by the tap boost.</summary>
     public void SetInvincible2Skill(bool _b) => Mark(RoleSkills.Invincible, _b);
 
     /// <summary>For the rest of the race.</summary>
     public void SetEnForceCoin() => Mark(RoleSkills.EnForceCoin, true);
     public void EndEnForceCoin() => Mark(RoleSkills.EnForceCoin, false);
 
-    // A pause is only a mark for things on the road: nothing here runs in one anyway.
+    // Only tells things on the road of a pause: this class stands still in one anyway.
     public void StopSkill() => Mark(RoleSkills.Stop, true);
     public void ResumeSkill() => Mark(RoleSkills.Stop, false);
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What a racer drives with in this race: its vehicle's row and the upgrades of its car.</summary>
+/// <summary>The values with which a racer drives in this race: its vehicle's row and the upgrades of its car.</summary>
 public sealed class SEHCharacterUseData(SEHCharacterData _data)
 {
     CMCarBase mInfoBase = new();
@@ -12,7 +12,7 @@ public sealed class SEHCharacterUseData(SEHCharacterData _data)
     public void GetAISetCarBase(int characterId, int speed, int acceleration, int nitro, int defence) =>
         mInfoBase = RCPlayerData.Instance.GetCMCarBaseSetData(CommonGetCarId(characterId), speed, acceleration, nitro, defence);
 
-    /// <summary>Takes levels by chance, none below this one.</summary>
+    /// <summary>Draws random levels, none below this one.</summary>
     public void GetAIRandCarBase(int characterId, int level) =>
         mInfoBase = RCPlayerData.Instance.GetRandomCMCarBase(level, CommonGetCarId(characterId));
 

@@ -44,7 +44,7 @@ public sealed partial class SEHPlayer
 
     void JumpBombLogic()
     {
-        // The view rises and falls with the racer, else he would leave it.
+        // The camera rises and falls with the racer, otherwise he would leave the picture.
         Follow?.SetMomentWantedHeight();
         var rises = m_jumpBombStatus == JumpBombStatus.Jump;
         var goal = Object.Euler with { X = rises ? JumpBombAngleUp : JumpBombAngleDown };

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What camera, page and sounds make of what the racer does. A race without a screen has neither camera nor page.
+// Shows with camera, page and sounds what the racer does. In a race without a window there is neither camera nor page.
 public sealed partial class SEHPlayer
 {
     enum BlastStatus { Thrown, Landing, Dizzy }
@@ -26,7 +26,7 @@ public sealed partial class SEHPlayer
     /// <summary>For the daily tasks.</summary>
     static void Count(EGlobalResetDayInfo item) => RaceTally.Instance.PlusDayInfo(item);
 
-    /// <summary>The higher the faster; silent in the air and in a pause.</summary>
+    /// <summary>The engine's sound: higher when faster, silent in the air and in a pause.</summary>
     void EngineLogic()
     {
         var speed = m_curVelocity.Z / (m_characterUseData.GetMaxSpeed() * StepTime);
@@ -146,7 +146,7 @@ public sealed partial class SEHPlayer
         }
     }
 
-    // The way
+    // The road
 
     protected override void StartRoadPoint(bool _dirLeft)
     {
@@ -187,7 +187,7 @@ public sealed partial class SEHPlayer
         {
             Follow?.ResetChangeDis(3);
             Follow?.ResetChangeHeight(3);
-            // As fast down as it comes near, else the racer leaves the view below.
+            // The camera goes down as fast as the racer, otherwise he would leave the picture.
             Follow?.SetMomentWantedHeight();
         }
         Camera?.ShowSpeedLinePlane(_active);

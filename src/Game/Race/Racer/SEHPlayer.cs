@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
-/// <summary>The racer that the player steers: keys, the player's own upgrades, and the finish. What camera, page and sounds make of
-/// it stands in SEHPlayer.View.cs.</summary>
+/// <summary>The racer that the player steers: keys, the player's own upgrades, and the finish. SEHPlayer.View.cs shows it with
+/// camera, page and sounds.</summary>
 public sealed partial class SEHPlayer : SEHCharacter
 {
     /// <summary>The finish looks over the whole road.</summary>
@@ -56,7 +56,7 @@ public sealed partial class SEHPlayer : SEHCharacter
 
     protected override void FixedLogic()
     {
-        // Steps come before the tick's other work: a key acts in the first one after it went down.
+        // Keys are read here, because physics steps come before the rest of the tick: a key then acts at once.
         Steer(World.Current.Keys);
         base.FixedLogic();
         if (!pIsPassGame) RaceTally.Instance.pDistance += pController.Velocity.Length() * StepTime;
@@ -87,7 +87,7 @@ public sealed partial class SEHPlayer : SEHCharacter
 
     public void EatEnergy() => pCharacterEffect.CreateEatEnergyEff();
 
-    /// <summary>At the finish the view goes over to a camera that travels along.</summary>
+    /// <summary>At the finish a camera that travels along takes over.</summary>
     public override void PassGame()
     {
         if (pIsPassGame) return;
