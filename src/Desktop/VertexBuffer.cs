@@ -3,10 +3,12 @@ using Raylib_cs;
 
 namespace FiveLanes.Desktop;
 
-/// <summary>Vertices that change with every picture. They are written once, and not where a card may still read the last picture's.</summary>
+/// <summary>
+/// Vertices that change with every picture. They are written where the card can't still be reading those of earlier pictures.
+/// </summary>
 sealed unsafe class VertexBuffer
 {
-    /// <summary>Pictures that a card may be behind.</summary>
+    /// <summary>Number of pictures by which a card may lag behind.</summary>
     const int Turns = 3;
 
     readonly (uint Id, int Size)[] buffers = new (uint, int)[Turns];

@@ -1,15 +1,17 @@
 namespace FiveLanes.Engine;
 
-/// <summary>Keeps a folder for one program until its end, however it ends. A second one can only ask the first to come forward.</summary>
+/// <summary>
+/// Reserves a folder for this program until it ends, also by a crash. A second program can only ask the first to show its window.
+/// </summary>
 public sealed class FolderLock : IDisposable
 {
     const int LookEvery = 500; // milliseconds
 
-    /// <summary>None where nothing can be written: then nothing can be spoilt either.</summary>
+    /// <summary>Null where nothing can be written: then nothing can be damaged either.</summary>
     readonly FileStream? held;
     readonly Timer looking;
 
-    /// <summary>Another start wants this program; on a thread of its own.</summary>
+    /// <summary>Another start has asked for this program. Raised on a thread of its own.</summary>
     public event Action? Called;
 
     FolderLock(FileStream? held, string call)
@@ -29,7 +31,7 @@ public sealed class FolderLock : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // the next look has another try
     }
 
-    /// <summary>Null when another program has the folder; that one has been called then.</summary>
+    /// <summary>Null when another program has the folder; that program has then been asked to show its window.</summary>
     public static FolderLock? Take(string folder)
     {
         var (path, call) = (Path.Combine(folder, "running"), Path.Combine(folder, "running.call"));

@@ -71,7 +71,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mImgRaceFill?.image is { } bar && Tally.pDistance < mRaceLength) bar.Fill = Tally.pDistance / mRaceLength;
     }
 
-    /// <summary>The number leaps, so that one notices also who drives past.</summary>
+    /// <summary>The number jumps, so that one also notices being overtaken.</summary>
     public void PlaceChanged() => PlayTweener(mPlaceTween);
 
     /// <summary>Moves a racer's marker along the way; at its end the marker stays.</summary>

@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
 /// <summary>Drives a racer faster than its top speed for a while.</summary>
-/// <param name="speed">Units a second more.</param>
-/// <param name="length">Seconds; null while others end it.</param>
-/// <param name="changed">Told when it begins and ends.</param>
+/// <param name="speed">Additional speed, units a second.</param>
+/// <param name="length">Seconds; null: it lasts until it is switched off.</param>
+/// <param name="changed">Called when it begins and ends.</param>
 public sealed class Boost(Func<float> speed, Func<float>? length, Action<Boost> changed)
 {
     float time;

@@ -120,7 +120,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     }
 
     /// <summary>
-    /// Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also round what lies
+    /// Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also around obstacles
     /// ahead.
     /// </summary>
     void ChooseLane(SEHPlayer player)
@@ -128,11 +128,11 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRoadPoint || IsChangingLane || ReturnClick()) return;
         var there = Object.PointFromWorld(player.Object.Position);
         var more = pCurRoadPosID == ownLane ? 0 : ComesBack;
-        // A script steers round what is ahead, so it mustn't be disturbed just then.
+        // A script steers around what is ahead, and mustn't be disturbed while it does.
         var leaves = pIsRandAI ? Hides(ownLane) || !IsFree(ownLane) : Hides(ownLane) && IsFree(ownLane);
         Steer(leaves ? Beside() : ownLane);
 
-        // Behind the finish the eye looks at him from ahead, and he stays there.
+        // Behind the finish the camera looks at the player from ahead, and he stays in his lane.
         bool Hides(int lane) => lane == player.pCurRoadPosID && (player.pIsPassGame || (there.Z > -BodyLength - more && there.Z < EyeReach + more));
 
         int Beside()

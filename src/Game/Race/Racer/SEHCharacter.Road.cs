@@ -12,7 +12,7 @@ public abstract partial class SEHCharacter
     /// <summary>Farthest fall in a step, when a racer drives off an edge.</summary>
     const float MaxFall = 1.2f;
 
-    /// <summary>So far below the ground a racer has fallen off the road.</summary>
+    /// <summary>A racer this far below the ground has fallen off the road.</summary>
     const float Lost = 15;
 
     /// <summary>How much a roll pulls a jump down.</summary>
@@ -31,13 +31,13 @@ public abstract partial class SEHCharacter
 
     bool rolling;
 
-    /// <summary>The ground is so near that it is no flight: the side of a ramp is no take-off.</summary>
+    /// <summary>The ground is near, so it isn't flying: driving off the side of a ramp is no jump.</summary>
     bool isOverGround;
 
     /// <summary>From a jump until the landing.</summary>
     protected bool IsLeaping { get; private set; }
 
-    /// <summary>Where it last drove on a straight road, with its place across the road and the way made until then.</summary>
+    /// <summary>Where it last drove on a straight road, with its place across the road and the distance driven until then.</summary>
     (Vector3 Place, float Yaw, LaneChange Across, float Way)? footing;
 
     // The way through a bend: one path for each lane, and the one that is followed
@@ -81,7 +81,7 @@ public abstract partial class SEHCharacter
         m_slopeRot = Object.Rotation;
     }
 
-    /// <summary>Whatever threw it off the road: it starts again from where it left.</summary>
+    /// <summary>After falling off the road it starts again from where it left.</summary>
     void ComeBack()
     {
         if (footing is not { } last || Object.Position.Y > last.Place.Y - Lost) return;
@@ -132,7 +132,7 @@ public abstract partial class SEHCharacter
         if (!m_bIsGround) return;
         IsLeaping = false;
         m_curVelocityY = 0;
-        // With its nose up it would hop on.
+        // With its nose up it would hop again.
         if (!pIsRoadPoint) Object.Rotation = m_slopeRot;
         RewriteLand();
         PlaySound("Game_Land");

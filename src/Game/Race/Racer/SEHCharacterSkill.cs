@@ -7,12 +7,12 @@ public static class RoleSkills
         DoubleJump = 1 << 7, Stop = 1 << 8, EnForceCoin = 1 << 9;
 }
 
-/// <summary>The player's pickups at work, and skills that drivers of the runner game bring along.</summary>
+/// <summary>The effects of the player's pickups, and skills that drivers of the runner game bring along.</summary>
 public sealed class SEHCharacterSkill : Component
 {
-    /// <summary>Works for so many seconds.</summary>
+    /// <summary>A skill that lasts for this many seconds.</summary>
     /// <param name="bit">One of <see cref="RoleSkills"/>.</param>
-    /// <param name="show">Told when it begins and ends.</param>
+    /// <param name="show">Called when it begins and ends.</param>
     sealed class Skill(int bit, float time, Action<bool>? show = null)
     {
         float left;
@@ -44,7 +44,7 @@ public sealed class SEHCharacterSkill : Component
 
     SEHCharacterEffect? m_characterEffect;
 
-    /// <summary>Bits that somebody else sets and clears.</summary>
+    /// <summary>Bits that other classes set and clear.</summary>
     int marks;
 
     /// <summary>Bits of <see cref="RoleSkills"/>.</summary>
@@ -82,7 +82,7 @@ public sealed class SEHCharacterSkill : Component
         foreach (var skill in skills) skill.Count(TimeManager.deltaTime);
     }
 
-    // What is at work already isn't renewed
+    // A skill that is on already isn't started again
 
     public void OpenShieldPropSkill() => shield.Open();
     public void OpenMagnetPropSkill() => magnet.Open();
@@ -90,12 +90,12 @@ public sealed class SEHCharacterSkill : Component
     public void OpenDoubleCoinSkill() => doubleCoin.Open();
     public void OpenDoubleCoinRoleSkill() => roleCoin.Open();
 
-    // but these begin anew each time.
+    // but each call starts these again.
 
     public void OpenDoubleScoreSkill() => doubleScore.Open(anew: true);
     public void OpenInvincibleSkill() => invincible.Open(anew: true);
 
-    // The end before the time
+    // Ending skills early
 
     public void CloseShieldPropSkill() => shield.Close();
     public void CloseMagnetPropSkill() => magnet.Close();

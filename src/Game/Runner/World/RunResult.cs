@@ -17,7 +17,7 @@ public sealed class RunResult
     {
         var run = GameData.Instance;
         if (run.Result != null) return run.Result;
-        // Before it counts: what fails on the way must not be paid again.
+        // Set before anything is counted: if something fails here, the run must not be paid again.
         run.Result = new();
         run.Result.Count(run);
         return run.Result;

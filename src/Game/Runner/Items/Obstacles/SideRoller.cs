@@ -9,7 +9,7 @@ public sealed class SideRoller : PhyObstacle
     /// <summary>Seconds from one side to the other.</summary>
     public float mCrossTime = 1.6f;
 
-    /// <summary>What turns, and half its height.</summary>
+    /// <summary>The ball that turns, and half its height.</summary>
     public SceneObject? mBall;
     public float mRadius = 1.4f;
 
