@@ -69,6 +69,7 @@ public class PlayerRecordTests
     [InlineData("other key")]
     [InlineData("  ")]
     [InlineData("{}")]
+    [InlineData("""{"pCurVersion":"x"}""")]
     public void An_unreadable_file_leaves_the_defaults_and_is_kept_beside_the_next_save(string fault)
     {
         Start();

@@ -24,6 +24,7 @@ public sealed class Settings
                 fault = At(Array.FindIndex(lines, line => line.Contains("\"SaveKey\"")), "\"SaveKey\" must have 32 letters and digits.");
         }
         catch (JsonException error) { fault = At((int)(error.LineNumber ?? 0), lines[(int)(error.LineNumber ?? 0)].Trim()); }
+        catch (InvalidOperationException) { fault = At(0, "{ \"Name\": value, ... }"); } // another kind of JSON
 
         string At(int line, string what) => $"{assets.FindFile("Data/Settings", ".json")}\n第{line + 1}行：{what}";
     }

@@ -35,14 +35,19 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     /// </summary>
     public virtual void Load()
     {
-        if (File.Read(text => JsonNode.Parse(Decrypt(text)) as JsonObject is { Count: > 0 } json ? json : throw new JsonException("no record")) is not { } json)
+        JsonObject values = [];
+        var loaded = File.Read(text =>
+        {
+            values = JsonNode.Parse(Decrypt(text)) as JsonObject is { Count: > 0 } record ? record : throw new JsonException("no record");
+            return values.Deserialize<T>(Form)!;
+        });
+        if (loaded == null)
         {
             Save();
             return;
         }
-        var loaded = json.Deserialize<T>(Form)!;
         foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public))
-            if (json.ContainsKey(field.Name)) field.SetValue(this, field.GetValue(loaded));
+            if (values.ContainsKey(field.Name)) field.SetValue(this, field.GetValue(loaded));
     }
 
     static string Encrypt(string text)

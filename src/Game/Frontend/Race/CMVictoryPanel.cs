@@ -65,9 +65,11 @@ public sealed class CMVictoryPanel : UIBoxBase
 
         if (GameStateManager.Instance.pCurrentGS?.GetUIPage<CMGamePanel>() is not { } race) return;
         race.Hide();
-        Pay(record, race.pEGameType, place: player?.pCurRanking ?? 0);
-        if (pStars > 0) OpenNextLevel(record);
-        record.Save();
+        Purse.Give([], () =>
+        {
+            Pay(record, race.pEGameType, place: player?.pCurRanking ?? 0);
+            if (pStars > 0) OpenNextLevel(record);
+        });
         Report(race.pEGameType, record);
 
         HideElements();
