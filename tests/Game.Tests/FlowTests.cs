@@ -84,7 +84,6 @@ public sealed class FlowTests : RunningGame
         {
             Enter<GSDCar>();
             Assert.Equal((GSDCar.SCENE_NAME, true, false), (world.Scenes.Active, GameSceneManager.InRace, ActivityOnlineCtl.Instance.pTempShield));
-            Assert.Equal([typeof(CMMainScene), typeof(CMStartPanel)], GSMain.typeList); // left open
             Assert.Single(world.FindAll<SceneSectionManager>());
             Assert.Single(world.FindAll<SkyBoxLogic>());
         }

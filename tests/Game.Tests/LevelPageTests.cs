@@ -88,8 +88,11 @@ public sealed class LevelPageTests : RunningGame
         Assert.Equal((320, ""), (Record.GetUniqueLevelExp(2), Record.pRecordUniqueDegree));
 
         // Nothing else can be pressed until it is over.
-        Press(page, "BtnClose");
-        Press(page, Start);
+        foreach (var button in (string[])["BtnClose", Start])
+        {
+            world.Canvases.Click(page.Object.Find(button)!);
+            world.Tick();
+        }
         Assert.Equal((true, 0), (page.pIsShow, Record.pCurUniqueLevelID));
         world.Run(2);
         Assert.Equal((2, 1), Difficulties(page));
@@ -103,7 +106,7 @@ public sealed class LevelPageTests : RunningGame
         Record.RecordDegree(1, 5);
         page.Show();
         world.Run(1.5f);
-        Assert.False(ActivityOnlineCtl.Instance.pIsDifDegreeEft);
+        Assert.False(page.Object.Find("Cover")!.Active);
         page.Hide();
         Record.RecordDegree(1, 5);
         page.Show();

@@ -13,30 +13,6 @@ public sealed class PagePartTests
         return thing;
     }
 
-    [Fact]
-    public void A_long_list_keeps_only_what_its_window_shows()
-    {
-        var page = Put(null, 0, new(1280, 720));
-        page.Add<Canvas>();
-        var view = Put(page, 0, new(100, 200));
-        var content = Put(view, -400, new(100, 1000));
-        var items = Enumerable.Range(0, 10).Select(i => Put(content, 450 - i * 100, new(100, 100))).ToList();
-        items[9].SetActive(false);
-        var list = view.Add<BetterScroll>();
-        (list.Content, list.Horizontal) = (content, false);
-        list.ChacheChildren();
-        string Seen() => string.Concat(items.Select(item => item.Active ? '1' : '0'));
-
-        Assert.Equal("1100000000", Seen());
-        list.Position = new(0, 0.5f);
-        Assert.Equal("0000110000", Seen());
-        // What was hidden by others stays hidden.
-        items[0].Destroy();
-        list.ChacheChildren();
-        list.Position = default;
-        Assert.Equal("0000000010", Seen());
-    }
-
     [Theory]
     [InlineData(7, 5, BtnState.BtnHadGet, BtnState.BtnHadGet, "5/5", 1f)]
     [InlineData(2, 5, BtnState.BtnGoFinish, BtnState.BtnGoFinish, "2/5", 0.4f)]
@@ -83,7 +59,7 @@ public sealed class PagePartTests
         GameProgram.Start();
         var page = Put(null, 0, new(1280, 720));
         page.SurvivesLoads = true;
-        EffectSometing Play(bool loop) => MiscUIAnimationManager.Instance.PlayEffect(page, "Prefabs/Effects/40088", Vector3.One, null, loop);
+        EffectSometing Play(bool loop) => MiscUIAnimationManager.Instance.PlayEffect(page, "Prefabs/Effects/40088", Vector3.One, loop);
         var (first, second, third) = (Play(true), Play(true), Play(false));
         Assert.Equal((1, 2, 3), (first.EffectID, second.EffectID, third.EffectID));
         MiscUIAnimationManager.Instance.StopEffect(1);

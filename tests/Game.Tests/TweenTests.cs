@@ -164,7 +164,7 @@ public class TweenTests
     public void Ignored_axes_stay_with_whoever_moves_them()
     {
         var tween = UITweenPosition.Begin(thing, 1, new(10, 20, 30));
-        tween.ignore = UITweenPosition.EIgnore.Y | UITweenPosition.EIgnore.Z;
+        tween.ignore = AxisTween.EIgnore.Y | AxisTween.EIgnore.Z;
         Run(0.5f);
         thing.Get<Rect>()!.Pos = new(0, -3);
         Run(1);

@@ -74,22 +74,27 @@ public sealed class Canvas : Flat
         if (thing.Get<Rect>() is { } rect)
         {
             painter.Enter(thing.Matrix, alpha);
-            for (var i = 0; i < thing.Components.Count; i++)
-            {
-                if (thing.Components[i] is not Shadow { Running: true } shadow) continue;
-                foreach (var place in shadow.Places)
-                {
-                    painter.Shadow = (shadow.Color, place);
-                    Paint(thing, painter, rect);
-                }
-                painter.Shadow = null;
-            }
-            Paint(thing, painter, rect);
+            if (!painter.IsCutOff(rect)) PaintWithShadow(thing, painter, rect);
             if (thing.Get<Clip>() is { Running: true }) painter.Cut(rect);
         }
         for (var i = 0; i < thing.Children.Count; i++)
             if (IsOwn(thing.Children[i])) Draw(thing.Children[i], painter, alpha);
         painter.Cuts = cuts;
+    }
+
+    static void PaintWithShadow(SceneObject thing, Painter painter, Rect rect)
+    {
+        for (var i = 0; i < thing.Components.Count; i++)
+        {
+            if (thing.Components[i] is not Shadow { Running: true } shadow) continue;
+            foreach (var place in shadow.Places)
+            {
+                painter.Shadow = (shadow.Color, place);
+                Paint(thing, painter, rect);
+            }
+            painter.Shadow = null;
+        }
+        Paint(thing, painter, rect);
     }
 
     static void Paint(SceneObject thing, Painter painter, Rect rect)

@@ -144,11 +144,11 @@ public sealed class Canvases(World world)
     {
         var sight = Look(point);
         SceneObject? found = null;
-        Canvas? top = null;
+        var top = (int.MinValue, 0);
         foreach (var canvas in canvases)
         {
-            if (top != null && (canvas.SortingLayer, canvas.SortingOrder).CompareTo((top.SortingLayer, top.SortingOrder)) < 0) continue;
-            if (canvas.Find(sight) is { } thing) (found, top) = (thing, canvas);
+            var place = Sorting.PlaceOf(canvas, canvas);
+            if (place.CompareTo(top) >= 0 && canvas.Find(sight) is { } thing) (found, top) = (thing, place);
         }
         return found;
     }

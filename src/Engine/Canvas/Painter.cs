@@ -51,6 +51,18 @@ sealed class Painter
         cuts.Add(new(inward, -Vector3.Dot(inward, a)));
     }
 
+    /// <summary>Nothing of an element can be seen, so it needn't be worked out.</summary>
+    public bool IsCutOff(Rect rect)
+    {
+        const float reach = 100; // letters and shadows may stand out from their area
+        Vector2 min = rect.Min - new Vector2(reach), max = rect.Max + new Vector2(reach);
+        foreach (var cut in cuts)
+            if (Outside(cut, min) && Outside(cut, max) && Outside(cut, new(min.X, max.Y)) && Outside(cut, new(max.X, min.Y))) return true;
+        return false;
+    }
+
+    bool Outside(Plane cut, Vector2 place) => Plane.DotCoordinate(cut, World(place)) < 0;
+
     /// <param name="spot">Upper left corner in the texture, 0 to 1.</param>
     /// <param name="spotEnd">Lower right corner.</param>
     /// <param name="edge">See <see cref="Corner"/>.</param>

@@ -123,9 +123,12 @@ public sealed class DrawQueue(World world)
     {
         var count = (ulong)seen.Count;
         ulong place;
-        if (pass.Camera.DrawsPages && thing is ISorted page)
-            place = (ulong)(page.SortingLayer + 0x800 & 0xFFF) << 52 | (ulong)(page.SortingOrder + 0x8000 & 0xFFFF) << 36
+        if (pass.Camera.DrawsPages && thing is ISorted sorted)
+        {
+            var (layer, order) = Sorting.PlaceOf(thing, sorted);
+            place = (ulong)(layer + 0x800 & 0xFFF) << 52 | (ulong)(order + 0x8000 & 0xFFFF) << 36
                 | (thing is Canvas ? 0ul : 1) << 35 | (ulong)part << 32 | count;
+        }
         else if (part is DrawPart.Faded) place = (ulong)part << 60 | 0xFFFFFFFF - count;
         else if (mesh == null) place = (ulong)part << 60 | 0xFFFFFFFF - (ulong)(Vector3.Distance(thing.Object.DrawnMatrix.Translation, pass.Eye) * 1000);
         else

@@ -2,12 +2,24 @@ namespace FiveLanes.Engine;
 
 /// <summary>
 /// What has a place in the one order of pages: by layer, then by number; at equal numbers a canvas comes before models and
-/// particles.
+/// particles. Both count from the canvas above, so that everything on a page goes along with it: -1 lies behind the page.
 /// </summary>
 public interface ISorted
 {
     int SortingLayer { get; set; }
     int SortingOrder { get; set; }
+}
+
+static class Sorting
+{
+    /// <summary>The thing's place in the whole order.</summary>
+    public static (int Layer, int Order) PlaceOf(Component thing, ISorted sorted)
+    {
+        var (layer, order) = (sorted.SortingLayer, sorted.SortingOrder);
+        for (var at = thing.Object.Parent; at != null; at = at.Parent)
+            if (at.Get<Canvas>() is { Running: true } canvas) (layer, order) = (layer + canvas.SortingLayer, order + canvas.SortingOrder);
+        return (layer, order);
+    }
 }
 
 /// <summary>Something seen that consists of flat pictures: a canvas or particles.</summary>

@@ -17,19 +17,12 @@ public sealed class GSMain : GameState
         typeof(CMUISignTip),
     ];
 
-    /// <summary>Pages that were open when the menu was left, and those asked for.</summary>
-    public static IReadOnlyList<Type> typeList => Remembered;
+    sealed class PageTypes : List<Type>;
 
-    sealed class PageTypes : List<Type>
-    {
-        /// <summary>Index of the first page that was asked for after the menu was left.</summary>
-        public int Left;
-    }
+    /// <summary>Pages that the next menu opens with.</summary>
+    static PageTypes typeList => World.Current.Single<PageTypes>();
 
-    static PageTypes Remembered => World.Current.Single<PageTypes>();
-
-    /// <summary>Asks for a page of the next menu, which opens with it.</summary>
-    public static void JumpToUI(Type ui) => Remembered.Add(ui);
+    public static void JumpToUI(Type ui) => typeList.Add(ui);
 
     public GSMain()
     {
@@ -87,13 +80,6 @@ public sealed class GSMain : GameState
         else Logger.Error($"Missing {path}");
     }
 
-    protected override void OnGameStateGoingUnload()
-    {
-        foreach (var page in UIManager.Instance.pNormalList)
-            if (page is not LoadingPanel) JumpToUI(page.GetType());
-        Remembered.Left = Remembered.Count;
-    }
-
     protected override void OnFinishLoadingScene()
     {
         var audio = SEHAudioManager.Instance;
@@ -109,7 +95,7 @@ public sealed class GSMain : GameState
             CreateAndGetUIPage<CMStartPanel>()?.Show();
         }
         else CreateAndGetUIPage<CMMainPanel>()?.Show();
-        foreach (var page in Remembered.Skip(Remembered.Left).ToArray()) CreateAndGetUIPage(page)?.Show();
-        Remembered.Left = Remembered.Count;
+        foreach (var page in typeList) CreateAndGetUIPage(page)?.Show();
+        typeList.Clear();
     }
 }

@@ -15,9 +15,6 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     /// <summary>Difficulty of the coming race, from 0.</summary>
     public int pLevelDiffculty { get; set; }
 
-    /// <summary>The level page shows a change of difficulty.</summary>
-    public bool pIsDifDegreeEft { get; set; }
-
     /// <summary>A race has been loaded since the start.</summary>
     public bool pIsGameBack { get; set; }
 

@@ -39,7 +39,7 @@ public class CMGetPanel : UIBoxBase
         {
             if (mObjOrigin == null || AddElement<UIImageTextDot>(mObjOrigin, $"ContextInfo{i++}") is not { } item) continue;
             item.SetActive(true);
-            item.refresh(Pictures, id, count.ToString(), this);
+            item.refresh(Pictures, id, count.ToString());
         }
     }
 

@@ -17,8 +17,16 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     int mCurDisplayId;
     float? mMoveValue;
 
-    /// <summary>Page to open at the next show: 0 presents, 1 drivers, 2 currencies, 3 stamina, 4 helpers.</summary>
-    public int pPageIndex { get; set; }
+    /// <summary>0 presents, 1 drivers, 2 currencies, 3 stamina, 4 helpers. Set while the shop is closed, it opens there.</summary>
+    public int pPageIndex
+    {
+        get;
+        set
+        {
+            field = value;
+            if (mIsShow) InitDisplay(value);
+        }
+    }
 
     public override void OnCreate()
     {

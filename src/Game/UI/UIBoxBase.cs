@@ -20,26 +20,10 @@ public abstract partial class UIBoxBase : UIBase
     public Canvas pCanvas => field ??= Object.GetOrAdd<Canvas>();
 
     /// <summary>Place among the pages; effects and models on the page go along.</summary>
-    public int pSortingOrder
-    {
-        get => pCanvas.SortingOrder;
-        set
-        {
-            pCanvas.SortingOrder = value;
-            foreach (var thing in Object.GetAllBelow<ISorted>(inactive: true)) thing.SortingOrder = value;
-        }
-    }
+    public int pSortingOrder { get => pCanvas.SortingOrder; set => pCanvas.SortingOrder = value; }
 
     /// <summary>Counts before the order; all pages share layer 0.</summary>
-    public int pSortingLayer
-    {
-        get => pCanvas.SortingLayer;
-        set
-        {
-            pCanvas.SortingLayer = value;
-            foreach (var thing in Object.GetAllBelow<ISorted>(inactive: true)) thing.SortingLayer = value;
-        }
-    }
+    public int pSortingLayer { get => pCanvas.SortingLayer; set => pCanvas.SortingLayer = value; }
 
     public override void Show()
     {

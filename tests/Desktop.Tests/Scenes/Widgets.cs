@@ -141,7 +141,7 @@ public sealed partial class Widgets : Scene, IScratchNotify
         days.Add<Picture>().Color = Color.Clear;
         Bring<UIImageBoxListDot>(days).InitInfo(0, "Image/CM/CMGetPanel/", true, 7, "", true);
 
-        Bring<UIImageTextDot>(Scaled(Cell<UIImageTextDot>(cells), 0.3f), Pages + "CMGetPanel", "Content/Grid/Item").refresh("Image/CM/CMGetPanel/", 20016, "50", null!);
+        Bring<UIImageTextDot>(Scaled(Cell<UIImageTextDot>(cells), 0.3f), Pages + "CMGetPanel", "Content/Grid/Item").refresh("Image/CM/CMGetPanel/", 20016, "50");
 
         var badge = Cell<LittleTip>(cells);
         Text(Part(badge, "Img", default, new(44, 44), "Image/Common/badge"), "Count", new(0, 2), "");
@@ -319,9 +319,8 @@ public sealed partial class Widgets : Scene, IScratchNotify
             Text(thing, "", new(0, 3), $"第{i + 1}关");
             Bring<UIButton>(thing);
         }
-        var list = view.Add<BetterScroll>();
-        (list.Content, list.Horizontal) = (content, false);
-        list.ChacheChildren();
+        var list = view.Add<ScrollView>();
+        list.Content = content;
         var bar = Part(view, "", new(116, 0), new(16, 100), "Image/Common/bar_back").Add<Scrollbar>();
         (bar.View, bar.Handle) = (list, Part(bar.Object, "", default, new(14, 0), "Image/Common/bar_lime").Get<Rect>());
     }

@@ -15,16 +15,17 @@ public sealed class CMLevelPanel : UIBoxBase
     readonly List<CMLevelItem> mListLevelItem = [];
     CMUILevelInfo? mCMUILevelInfo;
 
+    /// <summary>Lies over the whole page while effects play, so that nothing can be pressed.</summary>
+    SceneObject? mCover;
+
     /// <summary>A race was started: a second click is ignored and costs nothing.</summary>
     bool mIsStarted;
 
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("BtnClose", () =>
-        {
-            if (!IsBusy()) Hide();
-        });
+        GetButton("BtnClose", Hide);
+        mCover = Object.Find("Cover");
         if (Object.Find("LevelInfo/LevelItem") is { } sample)
             foreach (var (place, id) in CMLevelData.dataMap.Keys.Index())
             {
@@ -57,22 +58,12 @@ public sealed class CMLevelPanel : UIBoxBase
         SystemCaller.Instance.OnEvent("useract", "selectlevel", "2");
         UIManager.Instance.SwitchOrtPerCam(false);
         mCMUILevelInfo?.Hide();
-        // The effects end with the page, however it was closed.
-        ActivityOnlineCtl.Instance.pIsDifDegreeEft = false;
-    }
-
-    /// <summary>While effects play, nothing else can be pressed.</summary>
-    static bool IsBusy()
-    {
-        if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) return false;
-        Log.Info("特效播放中");
-        return true;
+        mCover?.SetActive(false);
     }
 
     /// <param name="isHandMode">The player has chosen it, so its parts appear one after the other.</param>
     void ItemSelect(int id, bool isHandMode)
     {
-        if (IsBusy()) return;
         mCMUILevelInfo?.RefreshUI(id, isHandMode);
         foreach (var item in mListLevelItem)
         {
@@ -93,7 +84,7 @@ public sealed class CMLevelPanel : UIBoxBase
 
     void OnStartEvent(int level, int difficulty)
     {
-        if (IsBusy() || mIsStarted) return;
+        if (mIsStarted) return;
         if (!Purse.Has(Price)) return;
         UIManager.Instance.GiftClickList([GiftPack.RaceChosen], _ => Start(level, difficulty), 0);
     }
@@ -132,10 +123,10 @@ public sealed class CMLevelPanel : UIBoxBase
     /// <summary>Shows the bar growing and, with a new rank, a difficulty opening.</summary>
     IEnumerator<Wait> ShowGain(CMLevelItem item, int gained, int oldRank, int newRank)
     {
-        ActivityOnlineCtl.Instance.pIsDifDegreeEft = true;
+        mCover?.SetActive(true);
         var opening = oldRank < newRank ? mCMUILevelInfo?.DisplayDegreeEft(newRank) : null;
         yield return Wait.For(item.DisplayUpEft(gained, oldRank, newRank));
         while (opening is { Done: false }) yield return Wait.Tick;
-        ActivityOnlineCtl.Instance.pIsDifDegreeEft = false;
+        mCover?.SetActive(false);
     }
 }

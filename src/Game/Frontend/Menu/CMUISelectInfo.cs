@@ -21,10 +21,7 @@ public sealed class CMUISelectInfo : UIElement
         for (var i = 0; i < GlobalInitValue.pLevelRankNeedExp.Count; i++)
         {
             if (AddElement<CMSelectItem>(sample, $"ScrollView/Viewport/Content/{i}/Item{i}") is not { } item) continue;
-            item.OnItemSelect = id =>
-            {
-                if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) OnItemSelect(id);
-            };
+            item.OnItemSelect = OnItemSelect;
             item.Show();
             mListSelectItem.Add(item);
         }
@@ -99,10 +96,7 @@ public sealed class CMSelectItem : UIElement
         mUITween = Object.Get<UITweenRotation>();
         mUIAppear = Object.Get<UITweenScale>();
         GetButton("BtnSelect", () => OnItemSelect?.Invoke(mId));
-        GetButton("Mask", () =>
-        {
-            if (!ActivityOnlineCtl.Instance.pIsDifDegreeEft) StartRoutine(Rattle());
-        });
+        GetButton("Mask", () => StartRoutine(Rattle()));
     }
 
     /// <param name="type">The level.</param>

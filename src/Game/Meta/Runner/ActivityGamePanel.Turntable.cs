@@ -40,9 +40,6 @@ public sealed partial class ActivityGamePanel
         SecondBtn?.SetActive(false);
         Player.PlateHopeToGetIndex = RandomHelper.GetRandom(Cells);
         RunnerPurse.Give(Hoped, Player.SecondActivityHadGet);
-        pointer.ResetToBeginning(true);
-        pointer.to = new(0, 0, -360 * (Turns + (float)Player.PlateHopeToGetIndex / Cells));
-        pointer.duration = TurnTime;
-        pointer.Play(true);
+        pointer.TurnToSlot(Player.PlateHopeToGetIndex, Cells, Turns, TurnTime);
     }
 }

@@ -55,6 +55,26 @@ public abstract class Vector3Tween : Tween<Vector3>
     protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, factor);
 }
 
+/// <summary>Can leave some coordinates as they are.</summary>
+public abstract class AxisTween : Vector3Tween
+{
+    [Flags]
+    public enum EIgnore { None, X, Y, Z = 4 }
+
+    /// <summary>What the tween leaves alone.</summary>
+    public EIgnore ignore;
+
+    /// <summary>Takes those coordinates from the present value.</summary>
+    protected Vector3 Keep(Vector3 next)
+    {
+        var now = value;
+        if ((ignore & EIgnore.X) != 0) next.X = now.X;
+        if ((ignore & EIgnore.Y) != 0) next.Y = now.Y;
+        if ((ignore & EIgnore.Z) != 0) next.Z = now.Z;
+        return next;
+    }
+}
+
 /// <summary>Stops at the ends, also with an easing that swings out.</summary>
 public abstract class BoundVector3Tween : Tween<Vector3>
 {

@@ -1,14 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>Moves a page's element.</summary>
-public sealed class UITweenPosition : Vector3Tween
+public sealed class UITweenPosition : AxisTween
 {
-    [Flags]
-    public enum EIgnore { None, X, Y, Z = 4 }
-
-    /// <summary>The tween leaves these coordinates alone.</summary>
-    public EIgnore ignore;
-
     /// <summary>Places count from the parent's pivot instead of the anchor.</summary>
     public bool localPositionSpace;
 
@@ -17,10 +11,7 @@ public sealed class UITweenPosition : Vector3Tween
         get => localPositionSpace ? Object.LocalPosition : Object.AnchoredPosition();
         set
         {
-            var now = this.value;
-            if ((ignore & EIgnore.X) != 0) value.X = now.X;
-            if ((ignore & EIgnore.Y) != 0) value.Y = now.Y;
-            if ((ignore & EIgnore.Z) != 0) value.Z = now.Z;
+            value = Keep(value);
             if (localPositionSpace) Object.LocalPosition = value;
             else Object.SetAnchoredPosition(value);
         }

@@ -8,9 +8,9 @@ public static class MiscUIAnimation
 
     const float FlightTime = 1, PressTime = 0.1f; // seconds
 
-    /// <summary>Plays an effect on a page, also in a pause, in the page's place among the others or right behind it.</summary>
+    /// <summary>Plays an effect on a page or right behind it, also in a pause.</summary>
     /// <returns>Null without a template.</returns>
-    public static SceneObject? EffectPlay(SceneObject tf, string path, Vector3 scale, UIBoxBase? page, bool loop = false, bool behind = false)
+    public static SceneObject? EffectPlay(SceneObject tf, string path, Vector3 scale, bool loop = false, bool behind = false)
     {
         if (World.Current.Assets.Template(path)?.Copy(tf) is not { } shown) return null;
         shown.LocalPosition = Vector3.Zero;
@@ -20,9 +20,7 @@ public static class MiscUIAnimation
         foreach (var particles in all)
         {
             particles.RealTime = true;
-            if (page == null) continue;
-            particles.SortingLayer = page.pSortingLayer;
-            particles.SortingOrder = page.pSortingOrder - (behind ? 1 : 0);
+            if (behind) particles.SortingOrder = -1;
         }
         if (!loop) EndAfter(shown, all.FirstOrDefault() is { Duration: > 0 and var time } ? time : EffectTime);
         return shown;
@@ -81,12 +79,12 @@ public sealed class MiscUIAnimationManager : SystemBase
     public static MiscUIAnimationManager Instance => World.Current.Single<MiscUIAnimationManager>();
 
     /// <summary>As <see cref="MiscUIAnimation.EffectPlay"/>. A number is never used twice.</summary>
-    public EffectSometing PlayEffect(SceneObject tf, string path, Vector3 scale, UIBoxBase? page, bool loop = false, bool behind = false)
+    public EffectSometing PlayEffect(SceneObject tf, string path, Vector3 scale, bool loop = false, bool behind = false)
     {
         foreach (var (id, effect) in running)
             if (!effect.Alive()) running.Remove(id);
         mIdCount++;
-        if (MiscUIAnimation.EffectPlay(tf, path, scale, page, loop, behind) is not { } shown) return new(mIdCount);
+        if (MiscUIAnimation.EffectPlay(tf, path, scale, loop, behind) is not { } shown) return new(mIdCount);
         running[mIdCount] = shown;
         return new(mIdCount, shown.GetAllBelow<Particles>(inactive: true).FirstOrDefault());
     }

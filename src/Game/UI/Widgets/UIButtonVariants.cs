@@ -117,6 +117,9 @@ public sealed class UIRepeatButton : UIButton
     public override void OnButtonDown() => mPressTime = TimeManager.time;
     public override void OnButtonUp() => mPressTime = null;
 
+    /// <summary>Hidden under the finger it hears of no release.</summary>
+    protected override void OnDisabled() => mPressTime = null;
+
     protected override void Update()
     {
         if (!(TimeManager.time - mPressTime >= mRepeatTimeInterval)) return;

@@ -17,11 +17,10 @@ public sealed class UIImageTextDot : UIImage
         EffectTf = Object.Find("Effect");
     }
 
-    /// <param name="page">The shine takes this page's place in the queue of pages.</param>
-    public void refresh(string pathImg, int ImgName, string count, UIBoxBase page)
+    public void refresh(string pathImg, int ImgName, string count)
     {
         conImg?.SetSpritWithActive(pathImg + ImgName);
         tfText?.SetText(DLGameGlobalData.Instance.skillPropAddString + count);
-        if (EffectTf is { Children.Count: 0 }) MiscUIAnimation.EffectPlay(EffectTf, Shine, Vector3.One, page, loop: true);
+        if (EffectTf is { Children.Count: 0 }) MiscUIAnimation.EffectPlay(EffectTf, Shine, Vector3.One, loop: true);
     }
 }

@@ -65,7 +65,7 @@ public sealed partial class DLActiviyPanel
                 Draw();
                 if (PayTurn())
                 {
-                    TurnPointer();
+                    Act01_PointerRotation?.TurnToSlot(Dl1Activity_index, DL1ActivityData.dataMap.Count, Turns, TurnTime);
                     return;
                 }
                 RunnerPurse.OfferGift(DiamondGift, "钻石");
@@ -91,15 +91,6 @@ public sealed partial class DLActiviyPanel
         if (Player.DL1ActivityFreeState != Free) return RunnerPurse.Pay(RunnerProp.Diamond, DLGameGlobalData.Instance.dl1ActivityDiamond, prize);
         RunnerPurse.Give(prize, () => Player.DL1ActivityFreeState = Used);
         return true;
-    }
-
-    void TurnPointer()
-    {
-        if (Act01_PointerRotation is not { } pointer) return;
-        pointer.ResetToBeginning(true);
-        pointer.to = new(0, 0, -360 * (Turns + (float)Dl1Activity_index / DL1ActivityData.dataMap.Count));
-        pointer.duration = TurnTime;
-        pointer.Play(true);
     }
 
     /// <summary>Reports the prize to the server. It counts even when the server can't be reached, because the turn is paid.</summary>

@@ -89,7 +89,11 @@ public sealed class DLPassSelectPanel : UIBoxBase
             item.passId = pass;
             item.state = Passes.StarsOf(pass);
             item.SetPassUI();
-            item.OnBindEventClick(_ => SelectPass(item));
+            item.OnBindEventClick(_ =>
+            {
+                RunnerPages.PlaySound(Audio_UIBTN_NameDef.Button2);
+                SelectPass(item);
+            });
             item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
             item.Show();
             if (pass == Passes.curUnlockPass) last = item;
