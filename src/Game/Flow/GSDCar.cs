@@ -36,9 +36,10 @@ public sealed class GSDCar : GameState
         SectionInit();
         var level = RCPlayerData.Instance.pCurUniqueLevelID * 10 + ActivityOnlineCtl.Instance.pLevelDiffculty;
         Log.Info($"Level ID={level}");
-        sceneManager!.Init(level);
+        for (var steps = sceneManager!.InitSteps(level); steps.MoveNext();) yield return Wait.Tick;
         loader.SetTargetProcess(80);
         SEHCharacterManager.Instance.AdvanceResLoad();
+        yield return Wait.Tick;
         SEHEffectManage.Instance.AdvanceResLoad();
         World.Current.Assets.ReadAhead("Image/CM/CMGamePanel/");
         SEHCharacterManager.Instance.Start();

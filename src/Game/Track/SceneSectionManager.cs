@@ -36,11 +36,17 @@ public sealed class SceneSectionManager : Component
     /// <summary>Chooses the level's road, sets the sky and lays the first pieces.</summary>
     public void Init(int level)
     {
+        for (var steps = InitSteps(level); steps.MoveNext();) { }
+    }
+
+    /// <summary>The same in steps of a few milliseconds, so that a loading bar can move in between.</summary>
+    public IEnumerator<Wait> InitSteps(int level)
+    {
         World.Current.SetSingle(this);
         ActionStart = false;
         SectionData.Instance.Init(level);
         SkyBoxLogic.Instance?.SetSkyMap_Begin(SectionData.Instance.GetSkyID());
-        logic.Init(StartOffsetPositon);
+        return logic.Init(StartOffsetPositon);
     }
 
     /// <summary>Things on the road wake and move only while this is on.</summary>

@@ -20,20 +20,26 @@ public sealed partial class SectionLogic
     static GameSpawnManager Pools => GameSpawnManager.Instance;
     static bool StandsWhole => Data.SectionEditorRoadMode == EditorRoadMode.All;
 
-    /// <summary>Begins the level that was chosen: the first three pieces, or all.</summary>
-    public void Init(Vector3 start)
+    /// <summary>Begins the level that was chosen: the first three pieces, or all, one with each step.</summary>
+    public IEnumerator<Wait> Init(Vector3 start)
     {
         RecycleAll();
         (isReady, shift) = (false, 0);
         end = Pose.Origin with { Position = start };
         coming = Pieces().GetEnumerator();
-        if (!StandsWhole) ReadAhead();
+        if (!StandsWhole)
+            foreach (var _ in ReadAhead()) yield return Wait.Tick;
         var count = StandsWhole ? Data.RoadIDSceneAllCount() : PreMaxRoadCount;
-        for (var i = 0; i < count; i++) RoadLogic_NextRoad();
+        for (var i = 0; i < count; i++)
+        {
+            RoadLogic_NextRoad();
+            yield return Wait.Tick;
+        }
     }
 
     /// <summary>Reads now what comes later in the race, so that nothing is read in the middle of it.</summary>
-    static void ReadAhead()
+    /// <returns>The parts, each after it was read.</returns>
+    static IEnumerable<UnitInfoData> ReadAhead()
     {
         var units = Data.LevelScene.Distinct().SelectMany(road => Data.GetRoad(road).pDList()).Select(Data.GetUnit);
         foreach (var part in units.SelectMany(unit => unit.Data).DistinctBy(part => part.CID))
@@ -41,6 +47,7 @@ public sealed partial class SectionLogic
             var path = Data.GetUnitPathScene_Path(part.CID);
             if (IsRoad(part)) PreloadRoad(part.CID, path, 1);
             else PreloadProp(part.CID, path, 1);
+            yield return part;
         }
         var tables = CfgCollectorManager.Instance;
         _ = (tables.pWayPointIDGroupEditor, tables.pTaskIDEditor, CMEndlessTaskData.dataMap);
