@@ -120,7 +120,7 @@ public sealed class RacePageTests : RunningRace
         Player.StopPlayer();
         world.FindAll<SEHRankingManage>().Single().Enabled = false;
         // Place, for how long, what shows then
-        foreach (var (place, seconds, symbol) in ((int, float, string)[])[(5, 1, ""), (4, 0.2f, ""), (5, 1, ""), (4, 0.5f, SymbolType.OverTake), (4, 2, ""), (5, 1, "")])
+        foreach (var (place, seconds, symbol) in ((int, float, string)[])[(5, 1, ""), (4, 0.2f, ""), (5, 1, ""), (4, 0.5f, SymbolType.OverTake), (5, 0.5f, ""), (5, 1.5f, ""), (4, 1, SymbolType.OverTake)])
         {
             Player.pCurRanking = place;
             world.Run(seconds);
