@@ -22,7 +22,7 @@ sealed class Course(string? saves = null) : Stadium(saves)
         else Enter<GSGame>();
 
         var pilot = new Pilot(world, run.Habits, run.Seed);
-        var (hearts, stood, place) = (Traveller.Current!.Life.Left, 0f, Vector3.Zero);
+        var (before, hearts, stood, place) = (Traveller.Current, 0, 0f, Vector3.Zero);
         while (true)
         {
             pilot.Steer();
@@ -31,8 +31,8 @@ sealed class Course(string? saves = null) : Stadium(saves)
             if (Traveller.Current is { } player)
             {
                 var left = player.Life.Left;
-                if (left < hearts) run.HitBy.Add(pilot.Culprit);
-                (hearts, run.HeartsLeft) = (left, left);
+                if (player == before && left < hearts) run.HitBy.Add(pilot.Culprit);
+                (before, hearts, run.HeartsLeft) = (player, left, left);
                 if (GameStateManager.Instance.pCurrentGS is GSGame or GSEndless) run.Way = player.Body.Position.Z;
                 stood = player.Body.Position == place ? stood + Clock.TickTime : 0;
                 place = player.Body.Position;

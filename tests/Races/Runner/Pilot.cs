@@ -148,7 +148,9 @@ sealed class Pilot(World world, Habits habits, int seed)
         foreach (var thing in things.Values)
         {
             if (thing.Worth == 0 || Meets(thing, from) is not { } gap) continue;
-            var (first, last) = thing.Worth == Hit ? (gap - RoomBefore, gap + RoomBehind) : (gap, gap);
+            // What drives on ahead is beside him for longer.
+            var stretched = speed / (speed - thing.Speed);
+            var (first, last) = thing.Worth == Hit ? (gap - RoomBefore * stretched, gap + RoomBehind * stretched) : (gap, gap);
             if (last < 0) continue;
             // A snowball may be in any of the three lanes.
             var rolls = thing.Body.Name == "Ball";

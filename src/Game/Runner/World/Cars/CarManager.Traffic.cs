@@ -74,7 +74,8 @@ public sealed partial class CarManager
     void UpdateTraffic(HostPlayerCar player, float deltaTime)
     {
         foreach (var car in mObstacleList) car.Update(deltaTime);
-        if (player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
+        // A plane is too fast to get out of their way.
+        if (player.pCarAI.pVehicle == EVehicle.Car && player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
         mSprintTime?.Update(deltaTime);
         RecycleCar(player.GetCarPosition());
     }
