@@ -153,6 +153,7 @@ public sealed class RunnerCarTests
         var place = At.Z;
         Run(3);
         Assert.Equal(place, At.Z, 1);
+        Assert.Equal("Die2", HeroManager.Instance.pHeroPlayer!.RoleAnimator!.State);
         car.Revive();
         Run(6);
         Assert.Equal((false, FullHp, true), (Driver.pIsStranded, car.pCarData.Hp, Driver.pIsInvicible));

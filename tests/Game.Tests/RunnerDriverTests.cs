@@ -42,7 +42,7 @@ public sealed class RunnerDriverTests
         Assert.Equal(["Turn Left start", "Drive", "SprintStart", "SprintIn", "SprintOver", "Drive", "JumpStart", "JumpOver", "Drive", "Crash", "Drive"], shown);
         driver.Die();
         Run(3);
-        Assert.Equal("Die1", shown[^1]);
+        Assert.Equal("Die2", shown[^1]);
     }
 
     [Fact]

@@ -13,12 +13,12 @@ public static class MSAnimationDef
         MSJumpOver = "JumpOver", MSDie = "Die";
 }
 
-/// <summary>The clips that they play. There is none for dying, so the figure keeps its last pose.</summary>
+/// <summary>The clips that they play.</summary>
 public static class MSAnimatorNameDefine
 {
     public const string TurnLeft = "Turn Left start", TurnRight = "Turn Right start", Idle = "Idle", Drive = "Drive", Crash = "Crash",
         SprintStart = "SprintStart", SprintIn = "SprintIn", SprintOver = "SprintOver", JumpStart = "JumpStart", JumpOver = "JumpOver",
-        Die = "DieTrigger";
+        Die = "Die2";
 }
 
 /// <summary>Moves the figure at the wheel of the runner's car, from one state to the next.</summary>

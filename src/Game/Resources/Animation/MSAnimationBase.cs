@@ -41,7 +41,7 @@ public sealed class MSSprintInFSM() : MSAnimationBase("SprintInTrigger", MSAnima
 public sealed class MSSprintOverFSM() : MSAnimationBase("SprintOverTrigger", MSAnimatorNameDefine.SprintOver);
 public sealed class MSJumpStartFSM() : MSAnimationBase("JumpStartTrigger", MSAnimatorNameDefine.JumpStart, MSAnimationDef.MSJumpOver);
 public sealed class MSJumpOverFSM() : MSAnimationBase("JumpOverTrigger", MSAnimatorNameDefine.JumpOver);
-public sealed class MSDieFSM() : MSAnimationBase("Die1Trigger", MSAnimatorNameDefine.Die, null);
+public sealed class MSDieFSM() : MSAnimationBase("Die2Trigger", MSAnimatorNameDefine.Die, null);
 
 /// <summary>Lasts until something else happens.</summary>
 public sealed class MSDriveFSM : AnimationBase
