@@ -89,18 +89,19 @@ public abstract class RunnerState : GameState
         CreateAndGetUIPage<DLGamePanel>()?.Show();
     }
 
+    /// <summary>The road is back; now the runner comes back, too.</summary>
     protected virtual void OnTakenUp() { }
 
     protected override void OnActivity() => TakeUp();
 
-    /// <summary>Updates the runner, and the sky above him.</summary>
+    /// <summary>Removes the runner and the sky.</summary>
     protected static void ClearRole()
     {
         RoleService.Instance.ClearRole();
         EnvironmentManager.Instance.ReleaseEnvironment();
     }
 
-    /// <summary>Also when it was left out of a sub-space, or with the program. A run that hasn't begun brings nothing.</summary>
+    /// <summary>Pays what the run has earned, also when it ends in a sub-space or with the program, and clears it away. One that hasn't begun pays nothing.</summary>
     protected override void OnGameStateDestroy()
     {
         if (GameData.Instance.IsPlaying) RunResult.Settle();

@@ -26,11 +26,11 @@ public sealed partial class SEHPlayer
     /// <summary>For the daily tasks.</summary>
     static void Count(EGlobalResetDayInfo item) => RaceTally.Instance.PlusDayInfo(item);
 
-    /// <summary>The engine's sound: higher when faster, silent in the air and in a pause.</summary>
+    /// <summary>The engine's sound: higher when faster, silent in the air.</summary>
     void EngineLogic()
     {
         var speed = m_curVelocity.Z / (m_characterUseData.GetMaxSpeed() * StepTime);
-        var drives = speed > 0 && !IsFlying && TimeManager.timeScale > 0;
+        var drives = speed > 0 && !IsFlying;
         if (drives != engineOn)
         {
             engineOn = drives;
