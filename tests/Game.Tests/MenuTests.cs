@@ -248,12 +248,12 @@ public sealed class MenuTests : RunningGame
         Open<CMStartPanel>().Hide();
         Assert.Equal((0, 300f), (Record.pOnLineAwardIndex, Record.pOnLineAward));
 
-        // The menu notices it too: the title comes only once.
+        // The menu notices it too: the title comes only once, and the computer may sleep while the menu is open.
         Record.pOnLineAwardIndex = 4;
-        menu.Hide();
-        TimeManager.Instance.UpdateRealTime(Monday.AddDays(2));
-        menu.Show();
-        Assert.Equal(0, Record.pOnLineAwardIndex);
+        Record.AddAll(20006, -20);
+        world.Date = () => Monday.AddDays(2);
+        world.Tick();
+        Assert.Equal((0, 30), (Record.pOnLineAwardIndex, Record.GetPropNum(20006)));
     }
 
     [Fact]

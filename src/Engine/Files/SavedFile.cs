@@ -68,7 +68,7 @@ public sealed class SavedFile(string path)
             IsDamaged = false;
             if (aside != null) Log.Warning("unreadable file kept as " + aside);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Error($"{path} not saved: {error.Message}"); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Info($"{path} not saved: {error.Message}"); }
     }
 
     string FreeName()

@@ -18,6 +18,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>The lit dots: one for each driver in the order of the menu, shown for the chosen one.</summary>
     readonly List<SceneObject> mListPoints = [];
 
+    DateTime mDay;
     UIImage? mImgStartContent;
     UIButton? mBtnStart;
     UICostInfo? mUICostInfo;
@@ -96,9 +97,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         RCUILogic.Instance.RegisterNotify(this);
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
         StartRoutine(GlowWhileOpen());
-        RefreshToyDate();
-        CMStartPanel.RefreshOnLineDate(); // the game may run over midnight
-        RCPlayerData.Instance.RefreshTask(); // before the first race of a day, which counts for its tasks
+        StartDay();
         pObjFuncBtns?.SetActive(true);
         foreach (var (button, exists) in mOptional) button.SetActive(exists(SystemCaller.Instance));
         DisplayRole();
@@ -118,10 +117,21 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         mIdleRole = null;
     }
 
+    /// <summary>What is new each day. The game may run over midnight, or the computer sleep with the menu open.</summary>
+    void StartDay()
+    {
+        mDay = TimeManager.Instance.pNewDate.Date;
+        RefreshToyDate();
+        CMStartPanel.RefreshOnLineDate();
+        RCPlayerData.Instance.RefreshTask(); // before the first race of a day, which counts for its tasks
+        UICostInfo.FillUp();
+    }
+
     public void UpdatePlayerInfo(RCPlayerData pd) => RefreshUI();
 
     protected override void Update()
     {
+        if (mDay != TimeManager.Instance.pNewDate.Date) StartDay();
         DisplayAward();
         if (mIsHitRole) HitRole();
     }

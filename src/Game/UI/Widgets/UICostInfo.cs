@@ -29,7 +29,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         PlayShowAnimation();
         var pd = RCPlayerData.Instance;
         RCUILogic.Instance.RegisterNotify(this);
-        FillUp(pd);
+        FillUp();
         UpdatePlayerInfo(pd);
         HideBtnPlus(false);
     }
@@ -41,9 +41,9 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
     }
 
     /// <summary>Fills up the stamina at the first show of a day. While it is full, that waits for a later show.</summary>
-    static void FillUp(RCPlayerData pd)
+    public static void FillUp()
     {
-        var today = TimeManager.Instance.pNewDate;
+        var (pd, today) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
         if (DateText.Read(pd.pPhyRecoverDate) == null)
         {
             pd.pPhyRecoverDate = DateText.Of(today);
