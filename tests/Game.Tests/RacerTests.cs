@@ -327,8 +327,10 @@ public sealed class RacerTests
         Assert.Equal(0, At.X, 4);
     }
 
-    [Fact]
-    public void A_leap_from_a_ramp_ends_with_the_first_touch_of_the_road()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // into a bend
+    public void A_leap_from_a_ramp_ends_with_the_first_touch_of_the_road(bool bend)
     {
         (row.fMoveSpeed, row.fJumpUpSpeed, row.fJumpDownSpeed, row.fJumpFallSpeed) = (60, 16, 0.6f, 0.8f);
         Place("ramp", new(0, 0, 100), new(5, 1, 8), Mover.Ground, trigger: false).LocalEuler = new(-18, 0, 0);
@@ -337,12 +339,15 @@ public sealed class RacerTests
         racer.CallJump();
         Step(20);
         Assert.True(At.Y > 5);
+        while (At.Y > 1) Step();
+        if (bend) racer.SetRoadPoint(Bend(At.Z, 1));
         while (At.Y > OnRoad) Step();
         for (var i = 0; i < 50; i++)
         {
             Step();
-            Assert.Equal(0, At.Y, OnRoad);
+            if (!bend) Assert.Equal(0, At.Y, OnRoad);
         }
+        Assert.Equal(0, RaceTally.Instance.pDicDayInfo.GetValueOrDefault(EGlobalResetDayInfo.DayCollectFlyUp));
     }
 
     [Fact]

@@ -94,7 +94,8 @@ public abstract partial class SEHCharacter
 
     void CheckInSky()
     {
-        if (m_bIsInSky || m_bIsGround || isOverGround || IsLeaping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
+        // A bend has no edges.
+        if (m_bIsInSky || m_bIsGround || isOverGround || pIsRoadPoint || IsLeaping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
         m_bIsInSky = true;
         RewriteOpenInSky();
         pCharacterAnim.PlayAnim(EPlayerAnimator.JumpStart, 1);
