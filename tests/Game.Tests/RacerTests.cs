@@ -433,6 +433,27 @@ public sealed class RacerTests
         Assert.InRange(At.Z - gate - BendRadius + side * Lane, -0.01f, 0.01f);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(6)]
+    [InlineData(12)]
+    public void A_lane_change_that_a_bend_cuts_short_ends_in_its_lane(int steps)
+    {
+        row.fMoveSpeed = 60;
+        Start();
+        racer.CallLMove(2);
+        Step(steps);
+        var gate = At.Z;
+        racer.SetRoadPoint(Bend(gate, 1));
+        while (racer.pIsRoadPoint && world.Clock.Steps < 1000)
+        {
+            Step();
+            Assert.InRange(At.Z - gate, 0, BendRadius + 2.5f * Lane); // on the road
+        }
+        Assert.Equal(0, racer.pCurRoadPosID);
+        Assert.Equal(2 * Lane, At.Z - gate - BendRadius, 0.1f);
+    }
+
     [Fact]
     public void A_bend_right_behind_another_is_driven_too()
     {

@@ -180,6 +180,13 @@ public abstract partial class SEHCharacter
         curveLane = LaneOf(nearest) ?? curveLane;
         curveSide = nearest.MarkDegree < 0 ? -1 : 1;
         StartRoadPoint(curveSide < 0);
+        if (IsChangingLane && lanePaths[pCurRoadPosID].Count > 0)
+        {
+            // The path of the new lane leads there; a sideways step would go on beyond it.
+            across = new(curveLane = pCurRoadPosID);
+            Follow(lanePaths[curveLane]);
+            roadPoint = PointsAhead;
+        }
 
         // Paths know their lane from the middle, -2 to 2.
         static int? LaneOf(PointClass path) => path.MarkPath is >= -2 and <= 2 ? path.MarkPath + 2 : null;
