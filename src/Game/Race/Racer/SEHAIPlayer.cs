@@ -12,6 +12,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Farther ahead than this it isn't faster than the player, and farther behind not slower.</summary>
     const float FreeAhead = 280, FreeBehind = 80;
 
+    /// <summary>Distance from the end of the road at which it stops.</summary>
+    const float RoadAhead = 10;
+
     /// <summary>Longest time between two random changes of lane, in seconds.</summary>
     const float MaxRandTime = 2;
 
@@ -162,16 +165,18 @@ public sealed class SEHAIPlayer : SEHCharacter
         return true;
     }
 
-    /// <summary>Random changes of lane, only in bends. It waits while the player stands still.</summary>
+    /// <summary>Random changes of lane, only in bends. It waits while the player stands still, and where the road has yet to be laid.</summary>
     void RandAILogic(float playerStep)
     {
-        if (playerStep == 0) SetRelativeSpeed(0);
+        if (playerStep == 0 || !HasRoadAhead()) SetRelativeSpeed(0);
         else if (pIsRoadPoint && (m_fCurRandTime += StepTime) >= m_fRandTime)
         {
             Act(RandomHelper.GetRandom(9) switch { 2 or 3 => Left, 4 => Left + 1, 5 or 6 => Right, 7 => Right + 1, 8 => SlowDown, _ => None });
             InitRandAI();
         }
     }
+
+    bool HasRoadAhead() => Rays.First(Object.PointToWorld(new(0, 1, RoadAhead)), -Vector3.UnitY, 100, 1 << Mover.Ground) != null;
 
     void Act(int action)
     {
