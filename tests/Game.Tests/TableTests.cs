@@ -225,14 +225,14 @@ public sealed class TableTests
     }
 
     [Fact]
-    public void A_csv_table_skips_blank_lines_and_takes_new_headers()
+    public void A_csv_table_skips_blank_lines_and_repeated_ids_and_takes_new_headers()
     {
         With("Data/a.csv", "Id,name,path\r\n1,a,p1\r\n\r\n 2 ,b\r\n2,c,p2\r\nId,other\r\n7,d,e\r\n");
         var table = new IData();
         table.InitData("Data/a.csv");
         Assert.Equal(("a", "p1", "b", "", "d", ""), (table.GetProperty("name", 1), table.GetProperty("path", 1),
-            table.GetProperty("name", 2), table.GetProperty("name", 3), table.GetProperty("other", 7), table.GetProperty("name", 7)));
-        Assert.Equal(4, table.DataRow);
+            table.GetProperty("name", 2), table.GetProperty("path", 2), table.GetProperty("other", 7), table.GetProperty("name", 7)));
+        Assert.Equal(3, table.DataRow);
     }
 
     [Fact]

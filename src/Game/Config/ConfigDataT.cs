@@ -3,11 +3,8 @@ namespace FiveLanes.Game;
 public abstract class ConfigData
 {
     /// <summary>Reads the table of a class, which has no rows when there is no file.</summary>
-    public static OrderedDictionary<int, T> GetDataMap<T>() where T : ConfigData
-    {
-        var file = typeof(T).GetField("fileName")?.GetValue(null) as string ?? "";
-        return (OrderedDictionary<int, T>)GameDataControler.Instance.FormatData(file, typeof(OrderedDictionary<int, T>), typeof(T));
-    }
+    public static OrderedDictionary<int, T> GetDataMap<T>() where T : ConfigData, new() =>
+        GameDataControler.Instance.FormatData<T>(typeof(T).GetField("fileName")?.GetValue(null) as string ?? "");
 }
 
 /// <summary>

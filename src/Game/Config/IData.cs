@@ -12,7 +12,7 @@ public class IData
 
     public int DataRow { get; private set; }
 
-    /// <summary>Reads the table again. A missing file is reported and leaves it empty.</summary>
+    /// <summary>Reads the table again; the first of equal ids wins. A missing file is reported and leaves it empty.</summary>
     public void InitData(string fileName)
     {
         file = fileName;
@@ -23,6 +23,7 @@ public class IData
         if (text == "") Logger.Error($"no table at {fileName}");
         var lines = text.Split('\n');
         var header = Cells(lines[0]);
+        var known = new HashSet<string>();
         foreach (var line in lines.Skip(1))
         {
             var cells = Cells(line);
@@ -30,7 +31,8 @@ public class IData
             var id = cells[0].Trim();
             // This line names the columns of the lines below it.
             if (id == "Id") header = cells;
-            else DataRow++;
+            else if (known.Add(id)) DataRow++;
+            else continue;
             for (var i = 1; i < Math.Min(header.Length, cells.Length); i++) DataTable.TryAdd((header[i], id), cells[i]);
             var number = int.TryParse(id, out var parsed) ? parsed : 0;
             if (!IDList.Contains(number)) IDList.Add(number);

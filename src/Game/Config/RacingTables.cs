@@ -82,6 +82,7 @@ public sealed class CMTaskData : ConfigDataT<CMTaskData>
 
     public int id;
     public int pCollectType; // the daily counter that measures it; 0 for none
+    public string pPicture = "";
     public string pContent = "";
     public int pLevelType; // where its button leads: 0 the endless race, 1 the races, 10 the garage
     public int pSpecific;

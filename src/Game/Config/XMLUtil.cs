@@ -16,29 +16,32 @@ public static class XMLUtil
     /// <param name="isWhole">Every value of it could be read.</param>
     public static OrderedDictionary<int, T> LoadXMLText<T>(string text, bool isLocal, out bool isWhole) where T : new()
     {
-        var records = new OrderedDictionary<int, T>();
-        isWhole = false;
-        if (XMLParser.LoadXML(text) is not { } root) return records;
-        try { isWhole = ReadRecords(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name, typeof(T), records); }
+        try
+        {
+            if (XMLParser.LoadXML(text) is { } root) return ReadRecords<T>(XMLParser.LoadIntMap(root, typeof(T).Name, isLocal), typeof(T).Name, out isWhole);
+        }
         catch (FormatException error) { Logger.Error(error.Message); }
-        return records;
+        isWhole = false;
+        return [];
     }
 
-    /// <summary>Adds a record of this type for each row. A cell that doesn't fit is reported; false when there was one.</summary>
-    internal static bool ReadRecords(OrderedDictionary<int, Dictionary<string, string>> rows, string source, Type type, IDictionary records)
+    /// <summary>A record for each row.</summary>
+    /// <param name="isWhole">Every cell fits. One that doesn't is reported.</param>
+    internal static OrderedDictionary<int, T> ReadRecords<T>(OrderedDictionary<int, Dictionary<string, string>> rows, string source, out bool isWhole) where T : new()
     {
-        var (columns, isWhole) = (Column.Of(type), true);
+        var (columns, records) = (Column.Of(typeof(T)), new OrderedDictionary<int, T>(rows.Count));
+        isWhole = true;
         foreach (var (id, cells) in rows)
         {
-            var record = Activator.CreateInstance(type)!;
+            object record = new T();
             foreach (var column in columns)
             {
                 if (column.Name == "id") column.Set(record, id);
                 else if (cells.TryGetValue(column.Name, out var text)) isWhole &= column.Read(record, text, $"{source} row {id}");
             }
-            records.Add(id, record);
+            records.Add(id, (T)record);
         }
-        return isWhole;
+        return records;
     }
 
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>

@@ -103,7 +103,7 @@ public sealed class CMTaskPanel : UIBoxBase
 public sealed class CMTaskItem : UIElement
 {
     UIText? mTxtDetail, mTxtProp, mTxtExp, mTxtFill;
-    UIImage? mImgFill, mImgProp, mImgHad;
+    UIImage? mImgTask, mImgFill, mImgProp, mImgHad;
     UIButton? mBtnAward, mBtnSelect;
     int target;
 
@@ -131,6 +131,7 @@ public sealed class CMTaskItem : UIElement
     public override void OnCreate()
     {
         base.OnCreate();
+        mImgTask = GetElement<UIImage>("Task");
         mTxtDetail = GetElement<UIText>("TxtDetail");
         mTxtProp = GetElement<UIText>("Prop/Num");
         mTxtExp = GetElement<UIText>("Exp/Num");
@@ -151,6 +152,7 @@ public sealed class CMTaskItem : UIElement
 
     public void RefreshUI()
     {
+        mImgTask?.SetSpritWithActive(Row.pPicture);
         mTxtDetail?.SetText(string.Format(Row.pContent, target));
         mImgFill?.image?.Fill = (float)Progress / target;
         mTxtFill?.SetText($"{Math.Min(Progress, target)}/{target}");
