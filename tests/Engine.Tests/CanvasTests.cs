@@ -137,6 +137,29 @@ public sealed class CanvasTests
     ReadOnlySpan<Corner> Drawn() => Shown() is [var quads] ? quads.Corners : [];
 
     [Fact]
+    public void What_lies_on_a_page_or_behind_it_goes_along_with_it()
+    {
+        SceneObject Fill(SceneObject thing, Color color)
+        {
+            var picture = Put(thing, default, new(10, 10)).Add<Picture>();
+            (picture.Texture, picture.Color) = (new("made", 1, 1), color);
+            return thing;
+        }
+        Color below = new(0, 0, 1), page = new(0, 1, 0), effect = new(1, 0, 0);
+        Fill(this.page, below);
+        var upper = Fill(Page(order: 1), page);
+        var part = Put(upper, default, new(10, 10)).Add<Canvas>();
+        Fill(part.Object, effect);
+        uint[] Order() => [.. Shown().Select(quads => quads.Corners[0].Color)];
+
+        Assert.Equal([below.Bytes, page.Bytes, effect.Bytes], Order());
+        part.SortingOrder = -1;
+        Assert.Equal([below.Bytes, effect.Bytes, page.Bytes], Order());
+        upper.Get<Canvas>()!.SortingOrder = -1;
+        Assert.Equal([effect.Bytes, page.Bytes, below.Bytes], Order());
+    }
+
+    [Fact]
     public void Margins_keep_their_size_and_a_clip_cuts_picture_and_texture()
     {
         var view = Put(page, default, new(100, 100));

@@ -123,6 +123,33 @@ public sealed class StoreTests : RunningGame
     }
 
     [Fact]
+    public void The_plus_buttons_of_the_open_shop_turn_its_pages()
+    {
+        var shop = Open<CMShopPanel>();
+        foreach (var (plus, page) in new[] { ("Phy/BtnPlus3", UICostInfo.StaminaPage), ("Coin/BtnPlus1", UICostInfo.CoinPage) })
+        {
+            Press(shop, "UICostInfo/" + plus);
+            Assert.Equal(page, shop.Object.Find("Content/Scrolls")!.Children.Index().Single(scroll => scroll.Item.Active).Index);
+        }
+    }
+
+    [Fact]
+    public void A_reward_lies_over_the_bar_that_leads_to_the_shop()
+    {
+        var bar = Open<CommonPanel>();
+        bool LeadsToShop()
+        {
+            world.Tick();
+            world.Canvases.Click(bar.Object.Find("BarInfo/GoldBtn")!);
+            return UIManager.Instance.IsShown<ShopPanel>();
+        }
+        RunnerPurse.ShowGot(new() { [RunnerProp.Gold] = 5 });
+        Assert.False(LeadsToShop());
+        UIManager.Instance.GetUIPage<DLGetPropPanel>()!.Hide();
+        Assert.True(LeadsToShop());
+    }
+
+    [Fact]
     public void Presents_cost_presses()
     {
         // As in an edition that gives them away.

@@ -37,7 +37,7 @@ public sealed class CMShopItem : UIElement
         mImgCost?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, row.costItem);
         mTxtCost?.SetText(row.costValue);
 
-        string? button = switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
+        string? button = row.spill != 0 ? "LQ" : switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
         if (button != null) mImgBtn?.SetSpritWithActive(ImagePathDef.COMMONPATH, button);
         DisplayHadUI();
     }

@@ -113,7 +113,7 @@ public sealed class DailyTaskData : ConfigDataT<DailyTaskData>
     public const string fileName = "Data/XML/XCXML/DailyTaskData";
 
     public int id, taskType, TaskCanUse, CompleteCount, ProgramType;
-    public string Taskname = "";
+    public string TaskIcon = "", Taskname = "";
     public Dictionary<int, int> AwardProp = [], IgnorePrice = [];
 }
 

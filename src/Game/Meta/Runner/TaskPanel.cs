@@ -34,7 +34,7 @@ public sealed class TaskPanel : UIBoxBase
     {
         RemoveDynamicElements(true, 1);
         foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0 && row.taskType == tab + 1))
-            if (Child1Info != null && AddElement<UITaskDot>(Child1Info, "Task" + row.id) is { } dot) DailyTaskManager.Task(row).Show(dot, row.Taskname);
+            if (Child1Info != null && AddElement<UITaskDot>(Child1Info, "Task" + row.id) is { } dot) DailyTaskManager.Task(row).Show(dot, row.Taskname, row.TaskIcon);
     }
 }
 
