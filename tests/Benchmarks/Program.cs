@@ -62,7 +62,8 @@ static void Play(string name, int seconds, string how = "", Action? before = nul
 // From the menu into a race, as a player sees it, and to the result, with a driver without mistakes.
 static void PlayWhole()
 {
-    var world = World.New();
+    // Nothing has been read yet, as after a start.
+    var world = World.New(new(AssetStore.Shared.Folder));
     using var window = new GameWindow("Benchmarks");
     Action show = window.Show;
     GameProgram.Start();
