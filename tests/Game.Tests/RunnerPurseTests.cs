@@ -70,13 +70,13 @@ public sealed class RunnerPurseTests : RunningGame
         var now = new DateTime(2026, 12, 31, 20, 0, 0);
         world.Date = () => now;
         var (racer, present) = (RCPlayerData.Instance.GetPropNum(Gold), DLGiftData.dataMap[206].getItem[Gold]);
-        RunnerPurse.OfferGift(206, "金币");
+        RunnerPurse.OfferGift(206, Gold);
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
-        RunnerPurse.OfferGift(206, "金币");
+        RunnerPurse.OfferGift(206, Gold);
         Assert.Contains("您的金币不足！", Tip);
         Assert.False(Shows(Page<CMTipPanel>(), "Content/Btns/BtnBuy"));
         now = now.AddHours(5);
-        RunnerPurse.OfferGift(206, "金币");
+        RunnerPurse.OfferGift(206, Gold);
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
         Assert.Equal((2 * present, racer), (Own(Gold), RCPlayerData.Instance.GetPropNum(Gold)));
     }

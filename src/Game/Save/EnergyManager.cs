@@ -78,7 +78,7 @@ public sealed class EnergyManager : SystemBase
     static void Pay() => RunnerPurse.Pay(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
-    public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, "体力", ",需要补充体力!");
+    public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, RunnerProp.Energy, ",需要补充体力!");
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

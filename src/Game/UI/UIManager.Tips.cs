@@ -17,7 +17,8 @@ public sealed partial class UIManager
     /// <param name="picture">Its path.</param>
     public void ShowTip(string text, string? picture = null) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text, picture);
 
-    void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture)
+    /// <param name="picture">Its path.</param>
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture)
     {
         if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture }) is not { } panel) return;
         panel.OnTipConfirm = Confirm;

@@ -21,7 +21,7 @@ static class RunnerPurse
     {
         if (!Pay(currency, price, items, also))
         {
-            UIManager.Instance.ShowTip($"{DLPropData.dataMap.GetValueOrDefault(currency)?.name}不足！");
+            UIManager.Instance.ShowTip($"{DLPropData.dataMap.GetValueOrDefault(currency)?.name}不足！", PictureOf(currency));
             return false;
         }
         if (items != null) ShowGot(items);
@@ -48,16 +48,20 @@ static class RunnerPurse
 
     /// <summary>Offers a present to a player who can't pay, each once a day. The publishing edition doesn't ask first.</summary>
     /// <param name="gift">A row of <see cref="DLGiftData"/>.</param>
-    public static void OfferGift(int gift, string missing, string question = "，是否补充?")
+    /// <param name="missing">What he lacks.</param>
+    public static void OfferGift(int gift, int missing, string question = "，是否补充?")
     {
+        var text = $"您的{DLPropData.dataMap[missing].name}不足";
         var today = DateOnly.FromDateTime(World.Current.Date()).DayNumber;
         if (!DLGiftData.dataMap.TryGetValue(gift, out var row) || Player.SpecialPacks.GetValueOrDefault(gift) == today)
-            UIManager.Instance.ShowTip($"您的{missing}不足！");
+            UIManager.Instance.ShowTip(text + "！", PictureOf(missing));
         else if (SystemCaller.Instance.PublishMentGame == 1) Take();
-        else UIManager.Instance.ShowTip(_ => Take(), null, EnumDataDef.TipType.BuyCancel, $"您的{missing}不足{question}");
+        else UIManager.Instance.ShowTip(_ => Take(), null, EnumDataDef.TipType.BuyCancel, text + question, PictureOf(missing));
 
         void Take() => Reward(row.getItem, () => Player.SpecialPacks[gift] = today);
     }
+
+    static string PictureOf(int item) => string.Format(ImagePathDef.DLCOMMONPATH, item);
 
     // The record, in memory
 

@@ -68,7 +68,7 @@ public sealed partial class DLActiviyPanel
                     Act01_PointerRotation?.TurnToSlot(Dl1Activity_index, DL1ActivityData.dataMap.Count, Turns, TurnTime);
                     return;
                 }
-                RunnerPurse.OfferGift(DiamondGift, "钻石");
+                RunnerPurse.OfferGift(DiamondGift, RunnerProp.Diamond);
             }
             isInAction = false;
         });

@@ -72,7 +72,7 @@ public abstract class DLGoodsPanel : UIBoxBase
             });
         }
         else if (RunnerPurse.Pay(row.costItem, RunnerGoods.Price(id), row.getItem, () => Mark(id))) RunnerPurse.ShowGot(row.getItem);
-        else RunnerPurse.OfferGift(row.giftid, DLPropData.dataMap[row.costItem].name);
+        else RunnerPurse.OfferGift(row.giftid, row.costItem);
     }
 
     /// <summary>The player has bought these goods.</summary>

@@ -19,7 +19,6 @@ public sealed class SkillItem : UIButton
     public void SetSkill(string path, bool isUnlocked, string tips, int unlockLv, int value = 0)
     {
         SetSprit(ObjectLoader.GetSpriteBySpriteHolder(path));
-        SetColor(isUnlocked ? Color.White : new(0, 1, 1));
         Lock?.SetActive(!isUnlocked);
         SkillDecTex?.SetText(string.Format(tips, unlockLv, value));
         SkillDec?.SetActive(false);

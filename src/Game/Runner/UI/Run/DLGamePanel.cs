@@ -188,8 +188,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     {
         var isForMoney = skill.Consume == RunnerProp.RealMoney;
         if (!isForMoney && !skill.HasPrice) return;
-        var missing = DLPropData.dataMap[isForMoney ? skill.PropID : skill.Consume].tips;
-        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, missing);
+        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, isForMoney ? skill.PropID : skill.Consume);
     }
 
     // Pause
