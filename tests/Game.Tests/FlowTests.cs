@@ -143,6 +143,20 @@ public sealed class FlowTests : RunningGame
     }
 
     [Fact]
+    public void A_page_lies_above_the_others_from_its_first_picture_on()
+    {
+        StartGame();
+        Enter<GSGame>();
+        world.Run(1);
+        world.Keys.Press(Key.P);
+        world.Tick();
+        var (pause, run) = (UIManager.Instance.GetUIPage<DLPausePanel>()!, UIManager.Instance.GetUIPage<DLGamePanel>()!);
+        Assert.True(pause.pIsShow && run.pIsShow);
+        Assert.True(pause.pSortingOrder > UIManager.Instance.pBlackBackground!.Get<Canvas>()!.SortingOrder);
+        Assert.True(UIManager.Instance.pBlackBackground.Get<Canvas>()!.SortingOrder > run.pSortingOrder);
+    }
+
+    [Fact]
     public void The_menus_driver_is_silent_in_the_runner_game()
     {
         StartGame();
@@ -242,6 +256,8 @@ public sealed class FlowTests : RunningGame
         Enter<Broken>();
         Assert.False(UIManager.Instance.IsShown<LoadingPanel>());
         Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Enter<Broken>();
+        States.SwitchGS(new Slow()); // the broken one is aside
         Enter<Slow>();
     }
 

@@ -81,7 +81,7 @@ public sealed class PageTests : IDisposable
 
     void Tick()
     {
-        UIManager.Instance.Update(TimeManager.deltaTime);
+        UIManager.Instance.LateUpdate(TimeManager.deltaTime);
         world.Tick();
     }
 

@@ -147,10 +147,11 @@ public sealed class GameStateManager : SystemBase
     public void ClearSwitchGS()
     {
         foreach (var state in mSwitchGSList)
-        {
-            state.Deactivity();
-            state.Destroy();
-        }
+            GameProgram.Try(() =>
+            {
+                state.Deactivity();
+                state.Destroy();
+            });
         mSwitchGSList.Clear();
     }
 

@@ -48,7 +48,8 @@ public sealed partial class UIManager : SystemBase
         World.Current.Canvases.Eye = pUICamera;
     }
 
-    protected override void OnSystemUpdate(float deltaTime)
+    /// <summary>Late, so that a page which was opened in this tick has its place in the next picture.</summary>
+    protected override void OnSystemLateUpdate(float deltaTime)
     {
         if (!mListChange) return;
         mListChange = false;
@@ -125,7 +126,7 @@ public sealed partial class UIManager : SystemBase
 
     // Stacking
 
-    /// <summary>Puts a page that is being shown on top of its kind. The final order follows in the next tick.</summary>
+    /// <summary>Puts a page that is being shown on top of its kind. The final order follows at the end of the tick.</summary>
     public void RegisterPage(UIBoxBase box)
     {
         if (ListOf(box) is not { } list || list.Contains(box)) return;
