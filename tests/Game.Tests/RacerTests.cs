@@ -603,8 +603,9 @@ public sealed class RacerTests
         skill.OpenMagnetPropSkill();
         skill.OpenDoubleCoinSkill();
         skill.SetEnForceCoin();
-        skill.StopSkill();
-        skill.ResumeSkill();
+        TimeManager.Instance.GamePause();
+        Assert.Equal(RoleSkills.Stop, skill.curSkill & RoleSkills.Stop);
+        TimeManager.Instance.GameResume();
         Expect(0.5f, RoleSkills.Invincible | RoleSkills.Magent | RoleSkills.Coin_X2 | RoleSkills.EnForceCoin);
         Expect(1, RoleSkills.Invincible | RoleSkills.Coin_X2 | RoleSkills.EnForceCoin);
         Expect(10, RoleSkills.Invincible | RoleSkills.EnForceCoin);

@@ -186,6 +186,17 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
         Assert.Empty(section.pItemList.All);
     }
 
+    [Fact]
+    public void A_thing_that_fails_does_not_keep_the_others_on_the_road()
+    {
+        var list = new ItemList();
+        var things = Enumerable.Range(0, 2).Select(_ => new SceneObject().Add<Thing>()).ToArray();
+        foreach (var thing in things) list.AddItem(thing);
+        Assert.Throws<InvalidOperationException>(() => list.ForEach(thing => throw new InvalidOperationException()));
+        things[0].Recycle(true);
+        Assert.Same(things[1], Assert.Single(list.All));
+    }
+
     [Theory]
     [InlineData(ItemSpawnerHelper.AlignMode.Linear, 5, "0,0,0 0,0,5 0,0,10 0,0,15 0,0,20")]
     [InlineData(ItemSpawnerHelper.AlignMode.Linear, 1, "0,0,0")]

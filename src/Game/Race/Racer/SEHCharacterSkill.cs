@@ -8,7 +8,7 @@ public static class RoleSkills
 }
 
 /// <summary>The effects of the player's pickups, and skills that drivers of the runner game bring along.</summary>
-public sealed class SEHCharacterSkill : Component
+public sealed class SEHCharacterSkill : Component, IPause
 {
     /// <summary>A skill that lasts for this many seconds.</summary>
     /// <param name="bit">One of <see cref="RoleSkills"/>.</param>
@@ -77,6 +77,9 @@ public sealed class SEHCharacterSkill : Component
 
     public void Init(SEHCharacterEffect effect) => m_characterEffect = effect;
 
+    protected override void OnCreated() => TimeManager.Instance.RegisterNotify(this);
+    protected override void OnDestroyed() => TimeManager.Instance.UnregisterNotify(this);
+
     protected override void Update()
     {
         foreach (var skill in skills) skill.Count(TimeManager.deltaTime);
@@ -113,6 +116,8 @@ public sealed class SEHCharacterSkill : Component
     /// <summary>For the rest of the race.</summary>
     public void SetEnForceCoin() => Mark(RoleSkills.EnForceCoin, true);
     public void EndEnForceCoin() => Mark(RoleSkills.EnForceCoin, false);
+
+    void IPause.OnAppGlobalPause(bool pause) => Mark(RoleSkills.Stop, pause);
 
     // Only tells things on the road of a pause: this class stands still in one anyway.
     public void StopSkill() => Mark(RoleSkills.Stop, true);

@@ -48,11 +48,19 @@ public sealed class ItemList : IItemNotify
     {
         var isOuter = !mIsPass;
         mIsPass = true;
-        for (var i = 0; i < mItemList.Count; i++)
-            if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i]);
-        if (!isOuter) return;
-        mIsPass = false;
-        Sweep();
+        try
+        {
+            for (var i = 0; i < mItemList.Count; i++)
+                if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i]);
+        }
+        finally
+        {
+            if (isOuter)
+            {
+                mIsPass = false;
+                Sweep();
+            }
+        }
     }
 
     public void Clear() => ForEach(static item => item.Recycle(true));
