@@ -60,7 +60,7 @@ def _stroke(s, line, color):
         long = math.hypot(bx - ax, by - ay) or 1
         across, up = (by - ay) / long * STROKE / 2, (ax - bx) / long * STROKE / 2 * LONG
         points += [(x - across, y - up, LIFT), (x + across, y + up, LIFT)]
-    s.add(points, [(i, i + 1, i + 3, i + 2) for i in range(0, len(points) - 2, 2)], color)
+    s.add(points, [(i, i + 1, i + 3, i + 2) for i in range(0, len(points) - 2, 2)], color, look="glow")
 
 
 def chalk_start():

@@ -15,6 +15,7 @@ sealed class Tour(GameWindow window, string folder = "")
         wait SECONDS [PICTURES]     lets time pass, with so many pictures on the way
         race LEVEL [child|master]   drives a whole race: 10 to 14 championship, 20 to 24 fruit, by difficulty; 30 endless
         run STAGE                   begins a stage of the runner game; "run endless" the endless run
+        drive SECONDS PICTURES      lets a child go on with that run
         """;
 
     /// <summary>Seconds of a race between two pictures, and those after which something is wrong.</summary>
@@ -88,6 +89,14 @@ sealed class Tour(GameWindow window, string folder = "")
                 DataCenter.Instance.PassData.curGamePass = int.Parse(stage);
                 Enter<GSGame>();
                 break;
+            case ["drive", var seconds, var count]:
+                var pilot = new Pilot(world, Habits.Child, seed: 1);
+                for (var i = 0; i < int.Parse(count); i++)
+                {
+                    Pass(float.Parse(seconds) / int.Parse(count), pilot.Steer);
+                    Keep($"{i}");
+                }
+                break;
             default: throw new ArgumentException($"\"{string.Join(' ', step)}\" is none of the steps:\n{Steps}");
         }
     }
@@ -125,9 +134,13 @@ sealed class Tour(GameWindow window, string folder = "")
         Pass(1);
     }
 
-    void Pass(float seconds)
+    void Pass(float seconds, Action? steer = null)
     {
-        for (var passed = 0f; passed < seconds; passed += Clock.TickTime) world.Tick();
+        for (var passed = 0f; passed < seconds; passed += Clock.TickTime)
+        {
+            steer?.Invoke();
+            world.Tick();
+        }
     }
 
     void Until(Func<bool> reached)

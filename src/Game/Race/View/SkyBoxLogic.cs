@@ -23,7 +23,7 @@ public sealed class SkyBoxLogic : Component
         },
         new()
         {
-            Sun = new(-0.3f, 0.9f, -0.7f), SunColor = Color.Parse("C9D6F8"), SunPower = 0.52f,
+            Sun = new(-0.3f, 0.9f, -0.7f), SunColor = Color.Parse("FFE0D2"), SunPower = 0.7f,
             Sky = Color.Parse("AFC2F0"), Earth = Color.Parse("7C8CBC"), SkyPower = 0.56f,
             Fog = Color.Parse("8BA3CF"), FogFrom = 20, FogTo = 210, Zenith = Color.Parse("4F629E"),
         },
