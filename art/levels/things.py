@@ -82,13 +82,13 @@ def station():
 
 
 def gate_fly():
-    """Behind it vehicles are planes."""
+    """Behind it vehicles are planes. High enough for the eye, which rises with them."""
     half = [(0, 1.0), (0.17, 0.7), (0.2, 0.3), (1.05, -0.05), (1.05, -0.3), (0.2, -0.2), (0.15, -0.62), (0.45, -0.85), (0.45, -1.0), (0, -0.9)]
-    return gate("GateFly", "blue", half + [(-x, z) for x, z in half[-2:0:-1]])
+    return gate("GateFly", "blue", half + [(-x, z) for x, z in half[-2:0:-1]], rings=11)
 
 
 def gate_land():
-    """Behind it planes are vehicles again. High enough for the eye, which is above them."""
+    """Behind it planes are vehicles again."""
     return gate("GateLand", "coral", [(-0.28, 0.95), (0.28, 0.95), (0.28, 0), (0.8, 0), (0, -0.95), (-0.8, 0), (-0.28, 0)], rings=11)
 
 
