@@ -156,7 +156,7 @@ sealed class Tour(GameWindow window, string folder = "")
     {
         window.Draw();
         var image = Raylib.LoadImageFromScreen();
-        pictures.Add(Path.Combine(folder, $"{pictures.Count:000} {name}.png"));
+        pictures.Add(Path.Combine(folder, $"{pictures.Count:000} {name.Replace('/', ' ')}.png"));
         Raylib.ExportImage(image, pictures[^1]);
         Raylib.UnloadImage(image);
     }

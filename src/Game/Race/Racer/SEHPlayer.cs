@@ -94,6 +94,7 @@ public sealed partial class SEHPlayer : SEHCharacter
         base.PassGame();
         Camera?.ResetCameraPos();
         Camera?.ResetShake();
+        Camera?.HideWeather();
         m_endCameraObj = World.Current.Assets.Template(EndCamera)?.Copy();
         if (m_endCameraObj == null) return;
         (m_endCameraObj.Position, m_endCameraObj.Euler) = (Object.Position, Object.Euler);

@@ -43,6 +43,9 @@ public sealed partial class SEHCameraManage
         sky.SetSkyMap_Begin(RainSky);
     }
 
+    /// <summary>Nothing blows before the winner's face.</summary>
+    public void HideWeather() => weather?.SetActive(false);
+
     void WeatherLogic()
     {
         if (weatherType != Rain || (weatherTime += Clock.StepTime) < RainTime) return;
