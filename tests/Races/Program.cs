@@ -20,7 +20,7 @@ var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCo
 var drivers = args.ElementAtOrDefault(3) is { } chosen ? Array.FindAll(all, driver => chosen.Split(',').Contains(driver.Name)) : all;
 
 // What a player owns by the time he gets to a difficulty
-Ride[] rides = [new(1101, 16101, 4, 3, 2), new(1101, 16101, 6, 5, 4), new(1101, 17101, 9, 8, 8), new(1101, 17101, 12, 12, 12), new(1101, 12101, 13, 11, 11)];
+Ride[] rides = [new(1101, 16101, 4, 3, 2), new(1101, 16101, 5, 4, 3), new(1101, 17101, 9, 8, 8), new(1101, 17101, 12, 12, 12), new(1101, 12101, 13, 11, 11)];
 
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var jobs = new ConcurrentQueue<(int Level, int Seed, Habits Habits)>(
