@@ -13,7 +13,7 @@ public sealed class BoosterTests : RunningGame
     public BoosterTests()
     {
         StartGame();
-        foreach (var open in UIManager.Instance.pNormalList.ToList()) open.Hide();
+        HidePages();
         page = Open<CMGameBuyPanel>();
     }
 

@@ -10,7 +10,7 @@ public sealed class GarageTests : RunningGame
     public GarageTests()
     {
         StartGame();
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        HidePages();
         UIManager.Instance.CreateAndGetUIPage<CMMainScene>()?.Show();
         Record.AddAll(Coin, -Record.GetPropNum(Coin));
     }

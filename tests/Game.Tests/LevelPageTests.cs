@@ -11,7 +11,7 @@ public sealed class LevelPageTests : RunningGame
     public LevelPageTests()
     {
         StartGame();
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        HidePages();
         UIManager.Instance.CreateAndGetUIPage<CMMainScene>()?.Show();
         Record.pIsFinishGuide = true;
     }

@@ -10,8 +10,7 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
     {
         StartGame();
         Enter<GSDCar>();
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
-        TimeManager.Instance.GameResume();
+        HidePages();
     }
 
     void Give(string name, params (int Id, int Count)[] items) =>

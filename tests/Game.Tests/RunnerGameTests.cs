@@ -74,6 +74,9 @@ public sealed class RunnerGameTests : RunningGame, IProp
 
         var robot = RoleService.Instance.GetRunningRole()!;
         Assert.Equal(CreateLotterySpaceManager.LOTTERY_START_POS + new Vector3(0, 0, 5), robot.GetPos());
+        // From here no gate leads on to another bonus road.
+        var section = CreateLotterySpaceManager.Instance.pSectionList[0].pSection!;
+        section.CreateItem(new() { id = 18, pos = robot.GetPos() + 20 * Vector3.UnitZ - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One });
         world.Run(2);
         Assert.InRange(robot.GetPos().Z, 60, 80);
         robot.Dash(RunnerProp.Sprint); // flies already

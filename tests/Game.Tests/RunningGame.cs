@@ -37,6 +37,12 @@ public abstract class RunningGame
         return page;
     }
 
+    /// <summary>Closes what has opened by itself, dialogs too.</summary>
+    protected static void HidePages()
+    {
+        foreach (var thing in UIManager.Instance.pUIPageRoot!.Children.ToArray()) thing.Get<UIBoxBase>()?.Hide();
+    }
+
     protected static void Press(UIBoxBase page, string button)
     {
         var at = page.Object.Find(button)!;

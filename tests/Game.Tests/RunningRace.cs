@@ -19,7 +19,7 @@ public abstract class RunningRace : RunningGame
     {
         StartGame();
         Record.pIsFinishGuide = true;
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        HidePages();
     }
 
     /// <summary>Up to the first page of a race.</summary>

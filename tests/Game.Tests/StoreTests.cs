@@ -10,7 +10,7 @@ public sealed class StoreTests : RunningGame
     {
         world.Date = () => Monday;
         StartGame();
-        foreach (var page in UIManager.Instance.pNormalList.ToList()) page.Hide();
+        HidePages();
     }
 
     [Fact]

@@ -100,7 +100,6 @@ public sealed class SEHAudioManager : Component, IPause
     /// <summary>All but the music.</summary>
     public void StopAllAudio() => Each(AudioType.Sound, static unit => unit.Stop());
 
-
     // Sounds that would never end: an engine, a plane, a magnet
 
     public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });

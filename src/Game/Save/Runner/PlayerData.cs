@@ -26,7 +26,6 @@ public sealed partial class PlayerData : LocalSetting
 
     // Switches
 
-
     static bool Has(int mask, int bit) => (mask & 1 << bit) != 0;
 
     public bool GameCtlStateCheck(int bit) => Has(GameCtl, bit);

@@ -111,7 +111,7 @@ public sealed class BattleSpaceProp : FuncProp
     protected override void OnPick()
     {
         CreateLotterySpaceManager.Instance.pLevelID = BattleSpaceId;
-        if (GameStateManager.Instance.pCurrentGS is not { pGameMode: EGameMode.NormalGame }) return;
+        if (GameStateManager.Instance.pCurrentGS is not { pGameMode: EGameMode.NormalGame } or SubSpaceState) return;
         CreateSectionManager.Instance.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
         GameStateManager.Instance.SwitchGS(new GSG2L());
     }
@@ -126,7 +126,7 @@ public sealed class BattleGate : FuncProp
 
     protected override void OnPick()
     {
-        if (GameStateManager.Instance.pCurrentGS is not RunnerState run) return;
+        if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState) return;
         run.pSpace.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
         GameStateManager.Instance.SwitchGS(run.pGameMode == EGameMode.EndlessGame ? new GSE2B() : new GSG2B());
     }
