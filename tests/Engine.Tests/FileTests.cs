@@ -50,6 +50,17 @@ public sealed class FileTests
     }
 
     [Fact]
+    public async Task A_write_that_is_held_up_for_a_moment_succeeds()
+    {
+        Saved.Write("5 coins");
+        Directory.CreateDirectory(Saved.Path + ".new");
+        var release = Task.Delay(300).ContinueWith(_ => Directory.Delete(Saved.Path + ".new"));
+        Saved.Write("6 coins");
+        await release;
+        Assert.Equal("6 coins", Saved.Read(Parse));
+    }
+
+    [Fact]
     public void A_second_program_calls_the_first()
     {
         var folder = Path.GetDirectoryName(Saved.Path)!;

@@ -17,6 +17,9 @@ public sealed class SavedFile(string path)
     /// <summary>It couldn't be read, so it may be intact: nothing is written over it.</summary>
     bool isUnseen;
 
+    /// <summary>The last write.</summary>
+    bool hasFailed;
+
     public string Path => path;
 
     /// <summary>The next write keeps the present file beside the new one. Set it when only a part of the file could be read.</summary>
@@ -57,18 +60,28 @@ public sealed class SavedFile(string path)
         }
     }
 
-    /// <summary>A failure is logged, and the old file stays.</summary>
+    /// <summary>Waits a while for another program to let go of it. A failure is logged, and the old file stays.</summary>
     public void Write(string text)
     {
-        try
+        var fault = isUnseen ? "it couldn't be read before" : null;
+        // Where nothing can be written at all, only the first time takes so long.
+        if (!isUnseen) SpinWait.SpinUntil(Try, hasFailed ? 0 : Patience);
+        hasFailed = fault != null;
+        if (hasFailed) Log.Info($"{path} not saved: {fault}");
+
+        bool Try()
         {
-            if (isUnseen) throw new IOException("it couldn't be read before");
-            var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
-            SafeFile.Write(path, text, aside);
-            IsDamaged = false;
-            if (aside != null) Log.Warning("unreadable file kept as " + aside);
+            try
+            {
+                var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
+                SafeFile.Write(path, text, aside);
+                IsDamaged = false;
+                if (aside != null) Log.Warning("unreadable file kept as " + aside);
+                fault = null;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { fault = error.Message; }
+            return fault == null;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { Log.Info($"{path} not saved: {error.Message}"); }
     }
 
     string FreeName()

@@ -22,9 +22,6 @@ public abstract partial class UIBoxBase : UIBase
     /// <summary>Place among the pages; effects and models on the page go along.</summary>
     public int pSortingOrder { get => pCanvas.SortingOrder; set => pCanvas.SortingOrder = value; }
 
-    /// <summary>Counts before the order; all pages share layer 0.</summary>
-    public int pSortingLayer { get => pCanvas.SortingLayer; set => pCanvas.SortingLayer = value; }
-
     public override void Show()
     {
         if (mIsShow) return;
