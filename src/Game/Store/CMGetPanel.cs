@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Shows the things that the player has just got, and closes by itself. <see cref="ShowGetPanel"/> opens it.</summary>
-public class CMGetPanel : UIBoxBase
+public class CMGetPanel : DialogPage
 {
     /// <summary>Where the items' pictures lie.</summary>
     protected virtual string Pictures => "Image/CM/CMGetPanel/";
@@ -47,12 +47,6 @@ public class CMGetPanel : UIBoxBase
 
     /// <summary>Picture of the title; when it returns none, the template's own stays.</summary>
     protected virtual string TitleOf(GetPropContextInfo info) => Pictures + (info.ImgName == "Rank" ? "phbjl" : "hdjl");
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
-    }
 
     protected override void Update() => panelHideTimer?.Update(TimeManager.unscaledDeltaTime);
 

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Shows the roles that the player has just got, one after another, alive and with their voice.</summary>
-public sealed class CMGetRolePanel : UIBoxBase
+public sealed class CMGetRolePanel : DialogPage
 {
     const float CameraSize = 2.21f;
 
@@ -54,12 +54,6 @@ public sealed class CMGetRolePanel : UIBoxBase
         mIdlesUnit.ClearIdles();
         mIdlesUnit.pRenderTexObj.pCameraOrthographicSize = CameraSize;
         mIdlesUnit.AddIdle(role, place, RenderIdleUnit.IDLE_PATH)?.CrossFade("ShowIdle", 0);
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     protected override void Update() => panelHideTimer?.Update(TimeManager.unscaledDeltaTime);

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.
 /// </summary>
-public sealed class CMGiftPanel : UIBoxBase
+public sealed class CMGiftPanel : DialogPage
 {
     const int Free = 4;
 
@@ -145,7 +145,6 @@ public sealed class CMGiftPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
         var signs = ActivityOnlineCtl.Instance.AddChars;
         for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
     }

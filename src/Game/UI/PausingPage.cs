@@ -3,9 +3,17 @@ namespace FiveLanes.Game;
 /// <summary>The game stands still while it is shown.</summary>
 public abstract class PausingPage : UIBoxBase
 {
+    protected virtual bool StopsTime => true;
+
     public override void OnShow()
     {
         base.OnShow();
-        TimeManager.Instance.GamePause(this);
+        if (StopsTime) TimeManager.Instance.GamePause(this);
     }
+}
+
+/// <summary>A dialog of the menus that may also come up in a race, which then stands still.</summary>
+public abstract class DialogPage : PausingPage
+{
+    protected override bool StopsTime => GameSceneManager.InRace;
 }

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The dialog for all messages and questions. A new message replaces the one that still shows.</summary>
-public class CMTipPanel : UIBoxBase
+public class CMTipPanel : DialogPage
 {
     protected UIButton? mBtnConfirm, mBtnCancel, mBtnBuy;
     protected EnumDataDef.TipType mTipType = EnumDataDef.TipType.ConfirmCancle;
@@ -45,7 +45,6 @@ public class CMTipPanel : UIBoxBase
         base.OnShow();
         RefreshUI();
         if (mTipType == EnumDataDef.TipType.Quit) SystemCaller.Instance.OnEvent("interrupt", "pause", "1");
-        if (GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     /// <summary>Which buttons there are, by the kind of the message.</summary>

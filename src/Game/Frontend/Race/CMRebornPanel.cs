@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// The time of an endless race is over: offers more of it. The free one is used first, then the player's own; a player who has
 /// neither gets it as well. After a while the race can also be ended here.
 /// </summary>
-public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
+public sealed class CMRebornPanel : PausingPage, IUpdateInfo
 {
     // Real seconds until the race can be ended, and by how much a tap shortens them.
     const float mTotalCount = 6, Hurry = 2;
@@ -41,7 +41,6 @@ public sealed class CMRebornPanel : UIBoxBase, IUpdateInfo
         base.OnShow();
         SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
         RCUILogic.Instance.RegisterNotify(this);
-        TimeManager.Instance.GamePause(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
         mCurCount = 0;

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Offers a package of <see cref="Shopdata"/>. The player gets its things at once, and the page closes a moment later.</summary>
-public abstract class PackagePanel : UIBoxBase
+public abstract class PackagePanel : DialogPage
 {
     const string Icons = "Image/CommonIcon/{0}", Prices = "Image/ShopPanel/{0}";
 
@@ -11,9 +11,6 @@ public abstract class PackagePanel : UIBoxBase
     protected bool SureClick { get; set; }
 
     protected PackagePaymentInfo ppInfo { get; private set; } = new();
-
-    /// <summary>The page may also come up in a race, which then stands still.</summary>
-    protected virtual bool StopsTime => true;
 
     protected virtual int RowId => ppInfo.ShopID;
     protected Shopdata? Row => Shopdata.dataMap.GetValueOrDefault(RowId);
@@ -65,7 +62,6 @@ public abstract class PackagePanel : UIBoxBase
         base.OnShow();
         SureClick = false;
         claimEffect?.SetActive(false);
-        if (StopsTime && GameSceneManager.InRace) TimeManager.Instance.GamePause(this);
     }
 
     /// <summary>Closes a moment after the player has got the things.</summary>
