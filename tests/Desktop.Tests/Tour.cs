@@ -83,6 +83,7 @@ sealed class Tour(GameWindow window, string folder = "")
                 Race(int.Parse(level), driver is ["master"] ? Habits.Master : Habits.Child);
                 break;
             case ["run", "endless"]:
+                DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
                 Enter<GSEndless>();
                 break;
             case ["run", var stage]:

@@ -104,6 +104,8 @@ public sealed class FlowTests : RunningGame
         Assert.Equal(["Audio_Background3"], Music());
         Enter<GSMain>();
         Assert.Equal(["Audio_Background"], Music());
+        Enter<GSEndless>();
+        Assert.Equal(["Audio_Background3"], Music());
 
         IEnumerable<string> Music() => world.FindAll<SoundSource>().Where(source => source is { Loop: true, IsPlaying: true }).Select(source => source.Object.Name);
     }

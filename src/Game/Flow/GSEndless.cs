@@ -40,6 +40,7 @@ public sealed class GSEndless : RunnerState
     protected override void OnFinishLoadingScene()
     {
         mTimePass = 0;
+        PlayMusic("Background3");
         BringPet();
         if (CreateRole() is { } role)
         {
