@@ -168,6 +168,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     {
         TimeManager.Instance.GamePause(this);
         DisplayBtnPause(false);
+        mTransEffect?.Find(SymbolEffect)?.SetActive(false); // the numbers stand in its place
         StartRoutine(Count());
 
         IEnumerator<Wait> Count()
