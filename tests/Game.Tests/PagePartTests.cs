@@ -13,6 +13,20 @@ public sealed class PagePartTests
         return thing;
     }
 
+    [Fact]
+    public void A_repeat_button_hidden_under_the_finger_falls_silent()
+    {
+        var (button, calls) = (Put(null, 0, new(100)).Add<UIRepeatButton>(), 0);
+        button.OnBindEventPress(_ => calls++);
+        button.OnButtonDown();
+        world.Run(1.2f);
+        Assert.Equal(2, calls);
+        button.Object.SetActive(false);
+        button.Object.SetActive(true);
+        world.Run(1.2f);
+        Assert.Equal(2, calls);
+    }
+
     [Theory]
     [InlineData(7, 5, BtnState.BtnHadGet, BtnState.BtnHadGet, "5/5", 1f)]
     [InlineData(2, 5, BtnState.BtnGoFinish, BtnState.BtnGoFinish, "2/5", 0.4f)]
