@@ -195,8 +195,7 @@ sealed unsafe class Renderer : IDisposable
         shader.Set("earth", Linear(light.Earth) * light.SkyPower);
         shader.Set("fog", Linear(light.Fog));
         shader.Set("zenith", Linear(light.Zenith));
-        const float strength = 0.92f;
-        shader.Set("fogRange", new Vector3(light.FogFrom, light.FogTo, light.HasFog && !pass.Camera.DrawsPages ? strength : 0));
+        shader.Set("fogRange", new Vector3(light.FogFrom, light.FogTo, light.HasFog && !pass.Camera.DrawsPages ? Light.FogPower : 0));
     }
 
     static Vector3 Linear(Engine.Color color) => new(MathF.Pow(color.R, 2.2f), MathF.Pow(color.G, 2.2f), MathF.Pow(color.B, 2.2f));

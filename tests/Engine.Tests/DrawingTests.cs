@@ -44,6 +44,7 @@ public sealed class DrawingTests
         Put(new(0, 0, -10), Ball);
         Put(new(100, 0, 10), Ball);
         Put(new(0, 0, 400), Ball);
+        Put(new(0, 0, 200), Ball); // a speck in the fog
         var hidden = Put(new(0, 0, 10), Ball);
         hidden.Object.Layer = 12;
         eye.Mask = ~(1 << 12);
@@ -56,7 +57,7 @@ public sealed class DrawingTests
         hidden.Object.SetActive(false);
         Assert.Equal("", Drawn());
         world.Drawing.Light = new() { HasFog = false };
-        Assert.Equal("1 ball", Drawn());
+        Assert.Equal("2 ball", Drawn());
         // An eye of no size still sees.
         eye.Object.LocalScale = Vector3.Zero;
         eye.Object.LocalEuler = new(0, 180, 0);

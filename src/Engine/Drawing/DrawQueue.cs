@@ -94,13 +94,13 @@ public sealed class DrawQueue(World world)
     {
         inView.Clear();
         var frustum = new Frustum(pass.View * pass.Projection);
-        var end = pass.Light.HasFog && !pass.Camera.DrawsPages ? pass.Light.FogTo : float.MaxValue;
+        var fog = pass.Light.HasFog && !pass.Camera.DrawsPages ? pass.Light : null;
         foreach (var model in models)
         {
             if (!Sees(pass, model) || model.Alpha <= 0 || model.Meshes.Length == 0) continue;
             var (middle, radius) = model.Bounds;
             if (model.Meshes[0].Look == Look.Sky) inView.Add((0, model));
-            else if (Vector3.Distance(middle, pass.Eye) - radius is var distance && distance < end && frustum.Touches(middle, radius)
+            else if (Vector3.Distance(middle, pass.Eye) - radius is var distance && fog?.Swallows(radius, distance) != true && frustum.Touches(middle, radius)
                 && pass.Camera.CullDistances[model.Object.Layer] is var limit && (limit == 0 || distance < limit))
                 inView.Add((distance, model));
         }

@@ -5,6 +5,12 @@ namespace FiveLanes.Engine;
 /// <summary>Light, fog and sky of a picture. Powers multiply the colours.</summary>
 public sealed record Light
 {
+    /// <summary>Share of a thing's colour that the fog takes where it ends; farther away nothing is drawn.</summary>
+    public const float FogPower = 0.92f;
+
+    /// <summary>What stands out less than this, as a share of its distance, is left out: some two pixels, in fog more.</summary>
+    const float Speck = 0.004f;
+
     /// <summary>
     /// Towards the sun: right, up, forward. It turns with the camera, so that things are always lit from the same side.
     /// </summary>
@@ -23,6 +29,10 @@ public sealed record Light
     /// <summary>Units from the eye.</summary>
     public float FogFrom { get; init; } = 45;
     public float FogTo { get; init; } = 330;
+
+    /// <summary>Nobody sees a ball of this size at this distance.</summary>
+    internal bool Swallows(float radius, float distance) =>
+        distance >= FogTo || distance > FogFrom && radius * (1 - FogPower * (distance - FogFrom) / (FogTo - FogFrom)) < distance * Speck;
 
     /// <summary>The sky above; towards the horizon it takes the fog's colour.</summary>
     public Color Zenith { get; init; } = Color.Parse("3FA4F2");
