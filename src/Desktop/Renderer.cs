@@ -164,7 +164,7 @@ sealed unsafe class Renderer : IDisposable
             Rlgl.EnableColorBlend();
             Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         }
-        if (onPage && part == DrawPart.Flat) Rlgl.DisableDepthTest();
+        if (onPage && part == DrawPart.Flat || part == DrawPart.Sky) Rlgl.DisableDepthTest();
         else Rlgl.EnableDepthTest();
         if (part is DrawPart.Solid or DrawPart.Faded) Rlgl.EnableDepthMask();
         else Rlgl.DisableDepthMask();

@@ -62,12 +62,13 @@ public sealed class AssetStore
     /// <summary>The objects of a .scene file, as children of one template.</summary>
     public SceneObject? Scene(string path) => Load(path, [".scene"], static (file, store) => TemplateReader.Read(file, store));
 
-    public Model? Model(string path) => Load(path, [".glb"], static (file, _) => ModelReader.Read(file));
+    /// <summary>With its coarse form, which lies beside it.</summary>
+    public Model? Model(string path) => Load(path, [".glb"], static (file, store) => ModelReader.Read(file, store.Model(store.NameOf(file) + "_far")));
 
     /// <summary>Named by its path without ending.</summary>
     public Texture? Texture(string path) => Load(path, [".png"], static (file, store) =>
     {
-        var name = Path.ChangeExtension(Path.GetRelativePath(store.Folder, file), null).Replace('\\', '/');
+        var name = store.NameOf(file);
         return Engine.Texture.FromFile(file, name, store.margins.Value.GetValueOrDefault(name));
     });
 
@@ -91,6 +92,8 @@ public sealed class AssetStore
         }
         return null;
     }
+
+    string NameOf(string file) => Path.ChangeExtension(Path.GetRelativePath(Folder, file), null).Replace('\\', '/');
 
     T? Load<T>(string path, ReadOnlySpan<string> endings, Func<string, AssetStore, T> read) where T : class
     {

@@ -26,13 +26,9 @@ sealed class ModelReader
         looks = [.. file.List("materials").Select(material => Enum.Parse<Look>(material.GetProperty("name").GetString()!, ignoreCase: true))];
     }
 
-    public static Model Read(string path)
-    {
-        var coarse = Path.ChangeExtension(path, null) + "_far.glb";
-        return new ModelReader(path).Read(File.Exists(coarse) ? new(coarse) : null);
-    }
+    public static Model Read(string path, Model? coarse) => new ModelReader(path).Read(coarse?.Top.GetAllBelow<MeshView>(inactive: true) ?? []);
 
-    Model Read(ModelReader? coarse)
+    Model Read(IReadOnlyList<MeshView> coarse)
     {
         var made = nodes.Select((node, i) => Object(names[i], node)).ToArray();
         for (var i = 0; i < nodes.Length; i++)
@@ -54,10 +50,10 @@ sealed class ModelReader
         return thing;
     }
 
-    MeshView View(int node, SceneObject[] made, ModelReader? coarse)
+    MeshView View(int node, SceneObject[] made, IReadOnlyList<MeshView> coarse)
     {
         var view = new MeshView { Meshes = Meshes(node) };
-        if (coarse != null && Array.IndexOf(coarse.names, names[node]) is >= 0 and var same) view.FarMeshes = coarse.Meshes(same);
+        if (coarse.FirstOrDefault(far => far.Object.Name == names[node]) is { } same) view.FarMeshes = same.Meshes;
         if (nodes[node].TryGetProperty("skin", out var number))
         {
             var skin = file.List("skins")[number.GetInt32()];
