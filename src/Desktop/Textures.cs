@@ -92,8 +92,11 @@ sealed unsafe class Textures : IDisposable
     {
         const int minFilter = 0x2801, magFilter = 0x2800, wrapS = 0x2802, wrapT = 0x2803;
         const int linear = 0x2601, linearOfNearestLevel = 0x2701, clampToEdge = 0x812F;
+        // Of two copies rather the sharper one. Asked for by the shader, it costs a processor much more.
+        const int levelBias = 0x4000, sharper = -100;
         Rlgl.TextureParameters(id, magFilter, linear);
         Rlgl.TextureParameters(id, minFilter, hasLevels ? linearOfNearestLevel : linear);
+        if (hasLevels) Rlgl.TextureParameters(id, levelBias, sharper);
         Rlgl.TextureParameters(id, wrapS, clampToEdge);
         Rlgl.TextureParameters(id, wrapT, clampToEdge);
         return id;
