@@ -44,14 +44,17 @@ public sealed class ItemList : IItemNotify
     }
 
     /// <summary>Calls it for all things, also for those that are added meanwhile.</summary>
-    public void ForEach(Action<XCItemBase> action)
+    public void ForEach(Action<XCItemBase> action) => ForEach(action, static (item, action) => action(item));
+
+    /// <param name="with">Handed on, so that what is called in every tick leaves nothing to collect.</param>
+    void ForEach<T>(T with, Action<XCItemBase, T> action)
     {
         var isOuter = !mIsPass;
         mIsPass = true;
         try
         {
             for (var i = 0; i < mItemList.Count; i++)
-                if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i]);
+                if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i], with);
         }
         finally
         {
@@ -76,11 +79,11 @@ public sealed class ItemList : IItemNotify
         }
     }
 
-    public void Update(float deltaTime, ITraveller player) => ForEach(item =>
+    public void Update(float deltaTime, ITraveller player) => ForEach((deltaTime, player), static (item, tick) =>
     {
-        item.ItemUpdate(deltaTime);
-        var way = player.Body.Position - item.Object.Position;
-        Meet(item, way, player);
+        item.ItemUpdate(tick.deltaTime);
+        var way = tick.player.Body.Position - item.Object.Position;
+        Meet(item, way, tick.player);
         if (way.Z > Passed) item.Recycle(true);
     });
 

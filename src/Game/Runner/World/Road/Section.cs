@@ -141,15 +141,14 @@ public sealed class Section : Component
         pItemList.Update(deltaTime, player);
 
         var start = Object.Position.Z;
-        mItemContentList.RemoveAll(content =>
+        for (var i = 0; i < mItemContentList.Count; i++)
         {
-            var ahead = content.pos.Z + start - at.Z;
-            var due = ahead is > 0 and < RoadDefine.PRE_CREATE_ITEM_DISTANCE;
-            if (due) mPendingCreateItemList.Add(content);
-            return due;
-        });
+            if (mItemContentList[i].pos.Z + start - at.Z is not (> 0 and < RoadDefine.PRE_CREATE_ITEM_DISTANCE)) continue;
+            mPendingCreateItemList.Add(mItemContentList[i]);
+            mItemContentList.RemoveAt(i--);
+        }
         var now = Math.Min(ItemsPerTick, mPendingCreateItemList.Count);
-        foreach (var content in mPendingCreateItemList.Take(now)) CreateItem(content);
+        for (var i = 0; i < now; i++) CreateItem(mPendingCreateItemList[i]);
         mPendingCreateItemList.RemoveRange(0, now);
     }
 
