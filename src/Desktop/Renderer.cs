@@ -18,9 +18,9 @@ sealed unsafe class Renderer : IDisposable
 
     /// <summary>
     /// Where the processor draws, it is told to start after this many triangles: the other cores fill them while one prepares the
-    /// next. Without being told it would wait for the whole picture.
+    /// next. Without being told it would wait for the whole picture. Many cores are soon done, and each start costs.
     /// </summary>
-    const int Batch = 15_000;
+    static readonly int Batch = 3_500 * Environment.ProcessorCount;
 
     // One for each look, for still and for skinned meshes: a processor also works out the branches that are not taken.
     readonly Shader?[] lit = new Shader?[Enum.GetValues<Look>().Length * 2];
