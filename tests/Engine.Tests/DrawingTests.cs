@@ -65,9 +65,9 @@ public sealed class DrawingTests
     }
 
     [Fact]
-    public void Coarse_forms_begin_forty_units_away()
+    public void Coarse_forms_begin_thirty_units_away()
     {
-        foreach (var distance in (int[])[30, 35, 50])
+        foreach (var distance in (int[])[20, 25, 40])
         {
             var view = Put(new(0, 0, distance), Ball);
             view.FarMeshes = [FarBall];

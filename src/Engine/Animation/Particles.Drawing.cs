@@ -21,6 +21,8 @@ public sealed partial class Particles
         foreach (ref readonly var p in CollectionsMarshal.AsSpan(alive))
         {
             var t = p.Age / p.Life;
+            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Bytes;
+            if (color >> 24 == 0) continue;
             var size = Along(Size, t, float.Lerp) * p.Size * scale / 2;
             var place = World ? p.Place : Vector3.Transform(p.Place, matrix);
             var (x, y) = (right, up);
@@ -37,7 +39,6 @@ public sealed partial class Particles
                 (x, y) = (x * cos + y * sin, y * cos - x * sin);
             }
             (x, y) = (x * size, y * size);
-            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Bytes;
             quads.Add(texture, new(place - x + y, new(0, 0), color), new(place + x + y, new(1, 0), color), new(place + x - y, new(1, 1), color), new(place - x - y, new(0, 1), color));
         }
         return quads;

@@ -10,7 +10,7 @@ namespace FiveLanes.Engine;
 public sealed class DrawQueue(World world)
 {
     /// <summary>Units from the eye where coarse forms begin.</summary>
-    const float FarAway = 40;
+    const float FarAway = 30;
 
     readonly List<Camera> cameras = [];
     readonly List<MeshView> models = [];

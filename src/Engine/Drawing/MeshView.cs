@@ -17,7 +17,7 @@ public sealed class MeshView : Component, ISorted
         set => (meshes, bounds) = (value, Around(value));
     }
 
-    /// <summary>Coarse forms from 40 units on; empty: the same.</summary>
+    /// <summary>Coarse forms for where it is far away; empty: the same.</summary>
     [Template] public Mesh[] FarMeshes { get; set; } = [];
 
     /// <summary>Bones of a skinned mesh, in the order that its vertices count them.</summary>
