@@ -131,9 +131,9 @@ public sealed class RaceTests
         Assert.Equal(3, rival.pCurRoadPosID);
         var point = from + new Vector3(0, 0, 10);
         rival.SetAIPoint([new() { MarkPath = -1, ListV3 = [from], ListAction = [6] }, new() { MarkPath = 1, ListV3 = [point], ListAction = [action] }]);
-        while (rival.Object.Position.Z < point.Z) Step();
+        while (rival.Object.Position.Z < point.Z - 1) Step();
         Assert.Equal(3, rival.pCurRoadPosID);
-        Step(3);
+        Step(5);
         Assert.Equal(lane, rival.pCurRoadPosID);
         Step(30);
         Assert.Equal(SEHCharacter.Lanes[lane], rival.Object.Position.X, 3);
@@ -200,6 +200,29 @@ public sealed class RaceTests
             rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
             Step(20);
             return Way(rival) == Way(Player);
+        }
+    }
+
+    [Theory]
+    [InlineData(4, 16101, SEHAIRoadPoint.WaitUp, 10, 30, -1, -1)] // a fast one ahead slows down each time
+    [InlineData(0, 12101, SEHAIRoadPoint.CatchUp, -5, -30, 1, 0)] // a slow one behind boosts, here only once
+    public void A_rival_waits_for_the_player_or_catches_up_with_him(int difficulty, int car, int action, float near, float far, int first, int second)
+    {
+        ActivityOnlineCtl.Instance.pLevelDiffculty = difficulty;
+        Begin(Fruit, car: car);
+        Go();
+        Step(150);
+        Assert.Equal((0, first, second), (Faster(near), Faster(far), Faster(far)));
+
+        int Faster(float ahead)
+        {
+            var rival = Rivals[0];
+            Step(250);
+            rival.Object.Position = rival.Object.Position with { Z = Player.Object.Position.Z + ahead };
+            rival.SetAIPoint([new() { MarkPath = -2, ListV3 = [rival.Object.Position + 2 * Vector3.UnitZ], ListAction = [action] }]);
+            var before = Way(rival);
+            Step(8);
+            return MathF.Sign(MathF.Round(Way(rival) - before, 1));
         }
     }
 

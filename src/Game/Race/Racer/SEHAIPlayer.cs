@@ -12,6 +12,12 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Farther ahead than this it isn't faster than the player, and farther behind not slower.</summary>
     const float FreeAhead = 280, FreeBehind = 80;
 
+    /// <summary>It waits for the player when it is farther ahead of him than this.</summary>
+    const float WaitsAhead = 20;
+
+    /// <summary>It boosts when it is farther behind the player than the first distance, until it is ahead by the second.</summary>
+    const float BoostsBehind = 8, BoostsAhead = 10;
+
     /// <summary>Distance from the end of the road at which it stops.</summary>
     const float RoadAhead = 10;
 
@@ -39,6 +45,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// lane.
     /// </summary>
     int ownLane;
+
+    /// <summary>How often it has boosted to catch up with the player.</summary>
+    int catches;
 
     /// <summary>0 for the first opponent; chooses its script.</summary>
     public int pAiOrderID { get; set; }
@@ -108,6 +117,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI) ownLane = pCurRoadPosID;
         else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
+        if (tap.IsOn && LeadOver(player) > BoostsAhead) tap.Switch(false);
         ChooseLane(player);
         if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
     }
@@ -116,11 +126,14 @@ public sealed class SEHAIPlayer : SEHCharacter
     void RestrictAIOffset(SEHPlayer player)
     {
         if (pCurRanking == player.pCurRanking) return;
-        var isAhead = pCurRanking < player.pCurRanking;
-        var theirs = player.GetPlayerCurSpeed();
-        if (Vector3.Distance(Object.Position, player.Object.Position) <= (isAhead ? FreeAhead : FreeBehind)) ResetRelativeSpeed();
-        else if (isAhead ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
+        var (lead, theirs) = (LeadOver(player), player.GetPlayerCurSpeed());
+        if (lead is >= -FreeBehind and <= FreeAhead) ResetRelativeSpeed();
+        else if (lead > 0 ? m_curVelocity.Z > theirs : m_curVelocity.Z < theirs) SetRelativeSpeed(theirs);
     }
+
+    /// <summary>Units from the player ahead to this racer; negative behind him.</summary>
+    float LeadOver(SEHPlayer player) =>
+        Vector3.Distance(Object.Position, player.Object.Position) * (pCurRanking < player.pCurRanking ? 1 : -1);
 
     /// <summary>
     /// Beside the player, not in him nor before the eye, wherever nothing stands there. Without a script also around obstacles
@@ -180,11 +193,17 @@ public sealed class SEHAIPlayer : SEHCharacter
 
     void Act(int action)
     {
-        if (action == SlowDown)
+        if (action == SlowDown || (action == WaitUp && LeadOver(Player!) > WaitsAhead))
         {
             // Plays the clip of a crash, which shows why it gets slower.
             pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
             ColCarSubSpeed();
+        }
+        else if (catches <= action - CatchUp && LeadOver(Player!) < -BoostsBehind)
+        {
+            catches++;
+            ResetRelativeSpeed();
+            CallClickSpeedUp();
         }
         else if (LanesOf(action) is not 0 and var lanes)
         {
