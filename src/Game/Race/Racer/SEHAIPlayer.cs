@@ -30,6 +30,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Up to this far behind the player it hides him from the camera.</summary>
     const float EyeReach = 14;
 
+    /// <summary>Part of the player's speed with which it gets away from there.</summary>
+    const float FallsBack = 0.8f;
+
     /// <summary>It must be this much farther away before it comes back to its lane.</summary>
     const float ComesBack = 3;
 
@@ -147,6 +150,8 @@ public sealed class SEHAIPlayer : SEHCharacter
         // A script steers around what is ahead, and mustn't be disturbed while it does.
         var leaves = pIsRandAI ? Hides(ownLane) || !IsFree(ownLane) : Hides(ownLane) && IsFree(ownLane);
         Steer(leaves ? Beside() : ownLane);
+        // Where it must stay behind him, it falls back out of the picture.
+        if (pCurRoadPosID == player.pCurRoadPosID && there.Z is > 0 and < EyeReach && !player.pIsPassGame && !IsSpeedUp()) SetRelativeSpeed(FallsBack * player.GetPlayerCurSpeed());
 
         // Behind the finish the camera looks at the player from ahead, and he stays in his lane.
         bool Hides(int lane) => lane == player.pCurRoadPosID && (player.pIsPassGame || (there.Z > -BodyLength - more && there.Z < EyeReach + more));
