@@ -2,7 +2,8 @@ using System.Collections.Concurrent;
 using FiveLanes.Races;
 
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: at difficulty 0 the child
-// wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, and the player's place changes several times a race.
+// wins 7 of 10 championship races or more, at difficulty 4 the master 4 to 7, the player's place changes several times a race,
+// and for two thirds of it a child has a rival beside or near ahead.
 // In the endless race a child keeps going for about three minutes, a master for six or more. The wild driver shows that nothing anybody does ends a
 // race before its time; he takes every offer to go on, for ten minutes.
 // "runner" holds runs of the runner game instead, see Runner/Runs.cs.
