@@ -115,9 +115,9 @@ public sealed class DrawQueue(World world)
     };
 
     /// <summary>
-    /// The order of a pass in one number. The world: by part; in it one mesh after the other, so that all its showings are one
-    /// call, the nearest first, as it hides the most; what is seen through, the farthest first. Pages: layer, number, canvas before
-    /// the rest.
+    /// The order of a pass in one number. The world: by part; in it one look after the other, as changing programs takes time, and one
+    /// mesh after the other, so that all its showings are one call, the nearest first, as it hides the most; what is seen through,
+    /// the farthest first. Pages: layer, number, canvas before the rest.
     /// </summary>
     void Take(DrawPass pass, Component thing, Mesh? mesh, DrawPart part)
     {
@@ -134,7 +134,7 @@ public sealed class DrawQueue(World world)
         else
         {
             if (!ranks.TryGetValue(mesh, out var rank)) ranks[mesh] = rank = ranks.Count;
-            place = (ulong)part << 60 | (ulong)rank << 32 | count;
+            place = (ulong)part << 60 | (ulong)mesh.Look << 57 | (mesh.Skinned ? 1ul : 0) << 56 | (ulong)rank << 32 | count;
         }
         seen.Add((place, thing, mesh));
     }
