@@ -20,7 +20,7 @@ sealed unsafe class Renderer : IDisposable
     /// Where the processor draws, it is told to start after this many triangles: the other cores fill them while one prepares the
     /// next. Without being told it would wait for the whole picture. Many cores are soon done, and each start costs.
     /// </summary>
-    static readonly int Batch = 3_500 * Environment.ProcessorCount;
+    static readonly int Batch = 2_500 * Environment.ProcessorCount;
 
     // One for each look, for still and for skinned meshes: a processor also works out the branches that are not taken.
     readonly Shader?[] lit = new Shader?[Enum.GetValues<Look>().Length * 2];
