@@ -5,7 +5,7 @@ public sealed class DrawingTests
     readonly World world = World.New();
     readonly Camera eye = new SceneObject("eye").Add<Camera>();
 
-    static readonly Mesh Ball = Make("ball"), FarBall = Make("far ball"), Shade = Make("shade", Look.Shadow), Sky = Make("sky", Look.Sky);
+    static readonly Mesh Ball = Make("ball"), MiddleBall = Make("middle ball"), FarBall = Make("far ball"), Shade = Make("shade", Look.Shadow), Sky = Make("sky", Look.Sky);
 
     static Mesh Make(string name, Look look = Look.Matte) =>
         new(name, look, [new(new(-1, 0, 0), Vector3.UnitY, 0), new(new(1, 0, 0), Vector3.UnitY, 0), new(new(0, 1, 0), Vector3.UnitY, 0)], [0, 1, 2]);
@@ -65,14 +65,14 @@ public sealed class DrawingTests
     }
 
     [Fact]
-    public void Coarse_forms_begin_thirty_units_away()
+    public void Coarser_forms_begin_farther_away()
     {
-        foreach (var distance in (int[])[20, 25, 40])
+        foreach (var distance in (int[])[4, 9, 25, 40])
         {
             var view = Put(new(0, 0, distance), Ball);
-            view.FarMeshes = [FarBall];
+            (view.MiddleMeshes, view.FarMeshes) = ([MiddleBall], [FarBall]);
         }
-        Assert.Equal("2 ball, 1 far ball", Drawn());
+        Assert.Equal("1 ball, 2 middle ball, 1 far ball", Drawn());
     }
 
     [Fact]

@@ -62,8 +62,9 @@ public sealed class AssetStore
     /// <summary>The objects of a .scene file, as children of one template.</summary>
     public SceneObject? Scene(string path) => Load(path, [".scene"], static (file, store) => TemplateReader.Read(file, store));
 
-    /// <summary>With its coarse form, which lies beside it.</summary>
-    public Model? Model(string path) => Load(path, [".glb"], static (file, store) => ModelReader.Read(file, store.Model(store.NameOf(file) + "_far")));
+    /// <summary>With its coarser forms, which lie beside it.</summary>
+    public Model? Model(string path) => Load(path, [".glb"], static (file, store) =>
+        ModelReader.Read(file, store.Model(store.NameOf(file) + "_mid"), store.Model(store.NameOf(file) + "_far")));
 
     /// <summary>Named by its path without ending.</summary>
     public Texture? Texture(string path) => Load(path, [".png"], static (file, store) =>

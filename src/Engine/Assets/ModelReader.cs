@@ -5,8 +5,8 @@ namespace FiveLanes.Engine;
 
 /// <summary>
 /// Makes a template and clips of a .glb file. The files are right-handed and face -z; here everything is turned over once: z
-/// to -z. The order of the corners stays. The coarse form of "tree.glb" lies beside it as "tree_far.glb", with the same nodes
-/// and bones.
+/// to -z. The order of the corners stays. Coarser forms of "jeep.glb" lie beside it as "jeep_mid.glb" and "jeep_far.glb",
+/// with the same nodes and bones.
 /// </summary>
 sealed class ModelReader
 {
@@ -26,16 +26,19 @@ sealed class ModelReader
         looks = [.. file.List("materials").Select(material => Enum.Parse<Look>(material.GetProperty("name").GetString()!, ignoreCase: true))];
     }
 
-    public static Model Read(string path, Model? coarse) => new ModelReader(path).Read(coarse?.Top.GetAllBelow<MeshView>(inactive: true) ?? []);
+    public static Model Read(string path, Model? middle, Model? far) => new ModelReader(path).Read(Views(middle), Views(far));
 
-    Model Read(IReadOnlyList<MeshView> coarse)
+    static Dictionary<string, Mesh[]> Views(Model? model) =>
+        model?.Top.GetAllBelow<MeshView>(inactive: true).ToDictionary(view => view.Object.Name, view => view.Meshes) ?? [];
+
+    Model Read(Dictionary<string, Mesh[]> middle, Dictionary<string, Mesh[]> far)
     {
         var made = nodes.Select((node, i) => Object(names[i], node)).ToArray();
         for (var i = 0; i < nodes.Length; i++)
         {
             if (nodes[i].TryGetProperty("children", out var children))
                 foreach (var child in children.EnumerateArray()) made[child.GetInt32()].SetParent(made[i], keepPlace: false);
-            if (nodes[i].TryGetProperty("mesh", out _)) made[i].Attach(View(i, made, coarse));
+            if (nodes[i].TryGetProperty("mesh", out _)) made[i].Attach(View(i, made, middle, far));
         }
         var top = file.List("scenes")[0].GetProperty("nodes")[0].GetInt32();
         return new(made[top], file.List("animations").Select(Clip).ToDictionary(clip => clip.Name));
@@ -50,10 +53,12 @@ sealed class ModelReader
         return thing;
     }
 
-    MeshView View(int node, SceneObject[] made, IReadOnlyList<MeshView> coarse)
+    MeshView View(int node, SceneObject[] made, Dictionary<string, Mesh[]> middle, Dictionary<string, Mesh[]> far)
     {
-        var view = new MeshView { Meshes = Meshes(node) };
-        if (coarse.FirstOrDefault(far => far.Object.Name == names[node]) is { } same) view.FarMeshes = same.Meshes;
+        var view = new MeshView
+        {
+            Meshes = Meshes(node), MiddleMeshes = middle.GetValueOrDefault(names[node], []), FarMeshes = far.GetValueOrDefault(names[node], []),
+        };
         if (nodes[node].TryGetProperty("skin", out var number))
         {
             var skin = file.List("skins")[number.GetInt32()];

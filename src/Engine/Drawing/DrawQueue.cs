@@ -9,9 +9,6 @@ namespace FiveLanes.Engine;
 /// </summary>
 public sealed class DrawQueue(World world)
 {
-    /// <summary>Units from the eye where coarse forms begin.</summary>
-    const float FarAway = 30;
-
     readonly List<Camera> cameras = [];
     readonly List<MeshView> models = [];
     readonly List<Flat> flats = [];
@@ -76,7 +73,7 @@ public sealed class DrawQueue(World world)
         ranks.Clear();
         FindModels(pass);
         foreach (var (distance, model) in inView)
-            foreach (var mesh in distance > FarAway && model.FarMeshes.Length > 0 ? model.FarMeshes : model.Meshes)
+            foreach (var mesh in model.Form(distance))
                 Take(pass, model, mesh, PartOf(model, mesh));
         foreach (var flat in flats)
             if (Sees(pass, flat)) Take(pass, flat, null, DrawPart.Flat);

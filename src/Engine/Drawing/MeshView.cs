@@ -8,6 +8,9 @@ public sealed class MeshView : Component, ISorted
     /// <summary>Additional size, because clips move arms and ears beyond the pose at rest.</summary>
     const float PoseRoom = 1.5f;
 
+    /// <summary>Units from the eye where the coarser forms begin.</summary>
+    const float Middle = 6, Far = 30;
+
     Mesh[] meshes = [];
     (Vector3 Middle, float Radius) bounds;
 
@@ -17,7 +20,8 @@ public sealed class MeshView : Component, ISorted
         set => (meshes, bounds) = (value, Around(value));
     }
 
-    /// <summary>Coarse forms for where it is far away; empty: the same.</summary>
+    /// <summary>Coarser forms for where it is a little away, and for where it is far; empty: the nearer one.</summary>
+    [Template] public Mesh[] MiddleMeshes { get; set; } = [];
     [Template] public Mesh[] FarMeshes { get; set; } = [];
 
     /// <summary>Bones of a skinned mesh, in the order that its vertices count them.</summary>
@@ -46,6 +50,10 @@ public sealed class MeshView : Component, ISorted
             return (Vector3.Transform(bounds.Middle, matrix), bounds.Radius * MathF.Sqrt(size));
         }
     }
+
+    /// <summary>The form that is seen from so many units.</summary>
+    internal Mesh[] Form(float distance) =>
+        distance > Far && FarMeshes.Length > 0 ? FarMeshes : distance > Middle && MiddleMeshes.Length > 0 ? MiddleMeshes : Meshes;
 
     static (Vector3, float) Around(Mesh[] meshes)
     {
