@@ -227,6 +227,24 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_fast_rival_that_waits_stays_slow_until_the_player_is_near()
+    {
+        ActivityOnlineCtl.Instance.pLevelDiffculty = 4;
+        Begin(Fruit);
+        Go();
+        Step(150);
+        var rival = Rivals[0];
+        Player.StopPlayer();
+        Step(100);
+        Player.StopPlayer();
+        Step(100);
+        Assert.True(rival.Object.Position.Z > Player.Object.Position.Z + 60);
+        rival.SetAIPoint([new() { MarkPath = -2, ListV3 = [rival.Object.Position + 2 * Vector3.UnitZ], ListAction = [SEHAIRoadPoint.WaitUp] }]);
+        Step(10);
+        for (; rival.Object.Position.Z > Player.Object.Position.Z + 21; Step()) Assert.True(Way(rival) < Way(Player));
+    }
+
+    [Fact]
     public void A_rival_held_back_at_the_front_waits_there_for_the_way_it_had_won()
     {
         Begin(Championship);

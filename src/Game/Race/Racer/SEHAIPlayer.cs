@@ -30,7 +30,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>Up to this far behind the player it hides him from the camera.</summary>
     const float EyeReach = 14;
 
-    /// <summary>Part of the player's speed with which it gets away from there.</summary>
+    /// <summary>Part of the player's speed with which it falls back.</summary>
     const float FallsBack = 0.8f;
 
     /// <summary>It must be this much farther away before it comes back to its lane.</summary>
@@ -51,6 +51,9 @@ public sealed class SEHAIPlayer : SEHCharacter
 
     /// <summary>How often it has boosted to catch up with the player.</summary>
     int catches;
+
+    /// <summary>It has slowed down for the player and stays slow until he is near.</summary>
+    bool waits;
 
     /// <summary>0 for the first opponent; chooses its script.</summary>
     public int pAiOrderID { get; set; }
@@ -120,6 +123,8 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI) ownLane = pCurRoadPosID;
         else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
+        waits &= LeadOver(player) > WaitsAhead && !player.pIsPassGame;
+        if (waits) SetRelativeSpeed(MathF.Min(m_curVelocity.Z, FallsBack * player.GetPlayerCurSpeed()));
         if (tap.IsOn && LeadOver(player) > BoostsAhead) tap.Switch(false);
         ChooseLane(player);
         if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
@@ -203,6 +208,7 @@ public sealed class SEHAIPlayer : SEHCharacter
             // Plays the clip of a crash, which shows why it gets slower.
             pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
             ColCarSubSpeed();
+            waits = action == WaitUp;
         }
         else if (catches <= action - CatchUp && LeadOver(Player!) < -BoostsBehind)
         {
