@@ -70,7 +70,7 @@ public sealed class DrawingTests
         foreach (var distance in (int[])[4, 9, 25, 40])
         {
             var view = Put(new(0, 0, distance), Ball);
-            (view.MiddleMeshes, view.FarMeshes) = ([MiddleBall], [FarBall]);
+            view.CoarseForms = [new(6, [MiddleBall]), new(30, [FarBall])];
         }
         Assert.Equal("1 ball, 2 middle ball, 1 far ball", Drawn());
     }

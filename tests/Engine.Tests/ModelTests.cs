@@ -27,7 +27,7 @@ public sealed class ModelTests
     public void Every_model_is_sound()
     {
         foreach (var name in Store.Names(".glb"))
-            if (!name.EndsWith("_mid.glb") && !name.EndsWith("_far.glb")) Check(name);
+            Check(name);
     }
 
     static void Check(string name)
@@ -35,7 +35,7 @@ public sealed class ModelTests
         var model = Store.Model(name)!;
         foreach (var view in model.Top.GetAllBelow<MeshView>(inactive: true))
         {
-            foreach (var mesh in (IEnumerable<Mesh>)[.. view.Meshes, .. view.MiddleMeshes, .. view.FarMeshes])
+            foreach (var mesh in view.Meshes)
             {
                 // Seen from outside the corners run against the clock: left-handed, so the product points inwards.
                 var outwards = 0;

@@ -63,8 +63,7 @@ public sealed class AssetStore
     public SceneObject? Scene(string path) => Load(path, [".scene"], static (file, store) => TemplateReader.Read(file, store));
 
     /// <summary>With its coarser forms, which lie beside it.</summary>
-    public Model? Model(string path) => Load(path, [".glb"], static (file, store) =>
-        ModelReader.Read(file, store.Model(store.NameOf(file) + "_mid"), store.Model(store.NameOf(file) + "_far")));
+    public Model? Model(string path) => Load(path, [".glb"], static (file, store) => ModelReader.Read(file, store.NameOf(file), store.Model));
 
     /// <summary>Named by its path without ending.</summary>
     public Texture? Texture(string path) => Load(path, [".png"], static (file, store) =>

@@ -5,12 +5,15 @@ namespace FiveLanes.Engine;
 
 /// <summary>
 /// Makes a template and clips of a .glb file. The files are right-handed and face -z; here everything is turned over once: z
-/// to -z. The order of the corners stays. Coarser forms of "jeep.glb" lie beside it as "jeep_mid.glb" and "jeep_far.glb",
-/// with the same nodes and bones.
+/// to -z. The order of the corners stays. Coarser forms of "jeep.glb" lie beside it as "jeep_mid.glb" and so on, with the same
+/// nodes and bones.
 /// </summary>
 sealed class ModelReader
 {
     const float ToScreen = 1 / 2.2f;
+
+    /// <summary>How the names of coarser forms end, and the units from the eye where they begin.</summary>
+    static readonly (string Ending, float From)[] Coarser = [("_mid", 6), ("_far", 30), ("_speck", 120)];
 
     readonly GlbFile file;
     readonly JsonElement[] nodes, meshes;
@@ -26,19 +29,26 @@ sealed class ModelReader
         looks = [.. file.List("materials").Select(material => Enum.Parse<Look>(material.GetProperty("name").GetString()!, ignoreCase: true))];
     }
 
-    public static Model Read(string path, Model? middle, Model? far) => new ModelReader(path).Read(Views(middle), Views(far));
+    /// <param name="other">Gives the model of a name, if there is one.</param>
+    public static Model Read(string path, string name, Func<string, Model?> other)
+    {
+        // Templates may also ask for "tree_far" itself: from afar that, too, is coarser.
+        var own = Array.FindIndex(Coarser, form => name.EndsWith(form.Ending, StringComparison.Ordinal));
+        if (own >= 0) name = name[..^Coarser[own].Ending.Length];
+        var forms = from form in Coarser[(own + 1)..]
+                    from view in other(name + form.Ending)?.Top.GetAllBelow<MeshView>(inactive: true) ?? []
+                    select (view.Object.Name, Form: new CoarseForm(form.From, view.Meshes));
+        return new ModelReader(path).Read(forms.ToLookup(view => view.Name, view => view.Form));
+    }
 
-    static Dictionary<string, Mesh[]> Views(Model? model) =>
-        model?.Top.GetAllBelow<MeshView>(inactive: true).ToDictionary(view => view.Object.Name, view => view.Meshes) ?? [];
-
-    Model Read(Dictionary<string, Mesh[]> middle, Dictionary<string, Mesh[]> far)
+    Model Read(ILookup<string, CoarseForm> coarse)
     {
         var made = nodes.Select((node, i) => Object(names[i], node)).ToArray();
         for (var i = 0; i < nodes.Length; i++)
         {
             if (nodes[i].TryGetProperty("children", out var children))
                 foreach (var child in children.EnumerateArray()) made[child.GetInt32()].SetParent(made[i], keepPlace: false);
-            if (nodes[i].TryGetProperty("mesh", out _)) made[i].Attach(View(i, made, middle, far));
+            if (nodes[i].TryGetProperty("mesh", out _)) made[i].Attach(View(i, made, coarse));
         }
         var top = file.List("scenes")[0].GetProperty("nodes")[0].GetInt32();
         return new(made[top], file.List("animations").Select(Clip).ToDictionary(clip => clip.Name));
@@ -53,12 +63,9 @@ sealed class ModelReader
         return thing;
     }
 
-    MeshView View(int node, SceneObject[] made, Dictionary<string, Mesh[]> middle, Dictionary<string, Mesh[]> far)
+    MeshView View(int node, SceneObject[] made, ILookup<string, CoarseForm> coarse)
     {
-        var view = new MeshView
-        {
-            Meshes = Meshes(node), MiddleMeshes = middle.GetValueOrDefault(names[node], []), FarMeshes = far.GetValueOrDefault(names[node], []),
-        };
+        var view = new MeshView { Meshes = Meshes(node), CoarseForms = [.. coarse[names[node]]] };
         if (nodes[node].TryGetProperty("skin", out var number))
         {
             var skin = file.List("skins")[number.GetInt32()];

@@ -73,7 +73,7 @@ public sealed class DrawQueue(World world)
         ranks.Clear();
         FindModels(pass);
         foreach (var (distance, model) in inView)
-            foreach (var mesh in model.Form(distance))
+            foreach (var mesh in model.MeshesAt(distance))
                 Take(pass, model, mesh, PartOf(model, mesh));
         foreach (var flat in flats)
             if (Sees(pass, flat)) Take(pass, flat, null, DrawPart.Flat);

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
+/// <summary>What is shown instead from so many units on.</summary>
+public readonly record struct CoarseForm(float From, Mesh[] Meshes);
+
 /// <summary>Shows the meshes of a model's node at its object's place.</summary>
 public sealed class MeshView : Component, ISorted
 {
     /// <summary>Additional size, because clips move arms and ears beyond the pose at rest.</summary>
     const float PoseRoom = 1.5f;
-
-    /// <summary>Units from the eye where the coarser forms begin.</summary>
-    const float Middle = 6, Far = 30;
 
     Mesh[] meshes = [];
     (Vector3 Middle, float Radius) bounds;
@@ -20,9 +20,8 @@ public sealed class MeshView : Component, ISorted
         set => (meshes, bounds) = (value, Around(value));
     }
 
-    /// <summary>Coarser forms for where it is a little away, and for where it is far; empty: the nearer one.</summary>
-    [Template] public Mesh[] MiddleMeshes { get; set; } = [];
-    [Template] public Mesh[] FarMeshes { get; set; } = [];
+    /// <summary>In the order of their distances.</summary>
+    [Template] public CoarseForm[] CoarseForms { get; set; } = [];
 
     /// <summary>Bones of a skinned mesh, in the order that its vertices count them.</summary>
     [Template] public SceneObject[] Bones { get; set; } = [];
@@ -51,9 +50,13 @@ public sealed class MeshView : Component, ISorted
         }
     }
 
-    /// <summary>The form that is seen from so many units.</summary>
-    internal Mesh[] Form(float distance) =>
-        distance > Far && FarMeshes.Length > 0 ? FarMeshes : distance > Middle && MiddleMeshes.Length > 0 ? MiddleMeshes : Meshes;
+    /// <summary>Those that are seen from so many units.</summary>
+    internal Mesh[] MeshesAt(float distance)
+    {
+        for (var i = CoarseForms.Length - 1; i >= 0; i--)
+            if (distance > CoarseForms[i].From) return CoarseForms[i].Meshes;
+        return Meshes;
+    }
 
     static (Vector3, float) Around(Mesh[] meshes)
     {
