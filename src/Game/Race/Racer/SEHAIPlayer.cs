@@ -15,6 +15,9 @@ public sealed class SEHAIPlayer : SEHCharacter
     /// <summary>It waits for the player when it is farther ahead of him than this.</summary>
     const float WaitsAhead = 20;
 
+    /// <summary>Part of the player's speed with which it does so.</summary>
+    const float WaitsAt = 0.4f;
+
     /// <summary>It boosts when it is farther behind the player than the first distance, until it is ahead by the second.</summary>
     const float BoostsBehind = 8, BoostsAhead = 10;
 
@@ -124,7 +127,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
         waits &= LeadOver(player) > WaitsAhead && !player.pIsPassGame;
-        if (waits) SetRelativeSpeed(MathF.Min(m_curVelocity.Z, FallsBack * player.GetPlayerCurSpeed()));
+        if (waits) SetRelativeSpeed(WaitsAt * player.GetPlayerCurSpeed());
         if (tap.IsOn && LeadOver(player) > BoostsAhead) tap.Switch(false);
         ChooseLane(player);
         if (pIsRandAI) RandAILogic(player.GetPlayerCurSpeed());
