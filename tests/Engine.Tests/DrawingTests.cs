@@ -73,6 +73,8 @@ public sealed class DrawingTests
             view.CoarseForms = [new(6, [MiddleBall]), new(30, [FarBall])];
         }
         Assert.Equal("1 ball, 2 middle ball, 1 far ball", Drawn());
+        eye.FieldOfView = 10;
+        Assert.Equal("4 ball", Drawn());
     }
 
     [Fact]

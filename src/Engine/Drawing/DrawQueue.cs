@@ -73,7 +73,7 @@ public sealed class DrawQueue(World world)
         ranks.Clear();
         FindModels(pass);
         foreach (var (distance, model) in inView)
-            foreach (var mesh in model.MeshesAt(distance))
+            foreach (var mesh in model.MeshesAt(SeemsAway(pass, distance)))
                 Take(pass, model, mesh, PartOf(model, mesh));
         foreach (var flat in flats)
             if (Sees(pass, flat)) Take(pass, flat, null, DrawPart.Flat);
@@ -103,6 +103,9 @@ public sealed class DrawQueue(World world)
         }
         CollectionsMarshal.AsSpan(inView).Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
     }
+
+    /// <summary>How far away it would look as large to an eye that sees 60 degrees.</summary>
+    static float SeemsAway(DrawPass pass, float distance) => (pass.Camera.Orthographic ? 1 : distance) * MathF.Sqrt(3) / pass.Projection.M22;
 
     static DrawPart PartOf(MeshView model, Mesh mesh) => mesh.Look switch
     {

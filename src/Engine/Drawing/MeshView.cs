@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
-/// <summary>What is shown instead from so many units on.</summary>
+/// <summary>What is shown instead from so many units on, if nothing brings it nearer: neither a narrow view nor its own size.</summary>
 public readonly record struct CoarseForm(float From, Mesh[] Meshes);
 
 /// <summary>Shows the meshes of a model's node at its object's place.</summary>
@@ -40,19 +40,22 @@ public sealed class MeshView : Component, ISorted
     [Template] public int SortingOrder { get; set; }
 
     /// <summary>A ball around everything that the present picture shows of it.</summary>
-    internal (Vector3 Middle, float Radius) Bounds
+    internal (Vector3 Middle, float Radius) Bounds => (Vector3.Transform(bounds.Middle, Object.DrawnMatrix), bounds.Radius * Size);
+
+    /// <summary>How much its object enlarges it.</summary>
+    float Size
     {
         get
         {
             var matrix = Object.DrawnMatrix;
-            var size = MathF.Max(matrix.GetRow(0).LengthSquared(), MathF.Max(matrix.GetRow(1).LengthSquared(), matrix.GetRow(2).LengthSquared()));
-            return (Vector3.Transform(bounds.Middle, matrix), bounds.Radius * MathF.Sqrt(size));
+            return MathF.Sqrt(MathF.Max(matrix.GetRow(0).LengthSquared(), MathF.Max(matrix.GetRow(1).LengthSquared(), matrix.GetRow(2).LengthSquared())));
         }
     }
 
-    /// <summary>Those that are seen from so many units.</summary>
+    /// <summary>Those that an eye with a usual view sees from so many units.</summary>
     internal Mesh[] MeshesAt(float distance)
     {
+        distance /= Size;
         for (var i = CoarseForms.Length - 1; i >= 0; i--)
             if (distance > CoarseForms[i].From) return CoarseForms[i].Meshes;
         return Meshes;
