@@ -1,5 +1,5 @@
 """Makes what is seen from afar: coarse forms of the models (_far: 30 units away and more), middle forms of the racers (_mid:
-from 6 units on), specks of what stands beside the road in great numbers (_speck: from 120 units on), and the skies.
+from 8 units on), specks of what stands beside the road in great numbers (_speck: from 120 units on), and the skies.
 
 blender -b -noaudio -P far.py                     all forms and skies, into Assets/Resources/Models
 blender -b -noaudio -P far.py -- coin tree_pine   only the forms of these models

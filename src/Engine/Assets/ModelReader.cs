@@ -13,7 +13,7 @@ sealed class ModelReader
     const float ToScreen = 1 / 2.2f;
 
     /// <summary>How the names of coarser forms end, and the units from the eye where they begin.</summary>
-    static readonly (string Ending, float From)[] Coarser = [("_mid", 6), ("_far", 30), ("_speck", 120)];
+    static readonly (string Ending, float From)[] Coarser = [("_mid", 8), ("_far", 30), ("_speck", 120)];
 
     readonly GlbFile file;
     readonly JsonElement[] nodes, meshes;
