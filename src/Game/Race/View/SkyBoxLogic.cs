@@ -46,6 +46,8 @@ public sealed class SkyBoxLogic : Component
         CuridSkyMap = idSkyMap;
         CfgCollectorManager.Instance.InitSkyMapData();
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
+        // The eye of a race stays near the ground: the land hides it.
+        curSkyObj?.Find("Below")?.SetActive(false);
         if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap < Lights.Length ? idSkyMap : 0];
     }
 
