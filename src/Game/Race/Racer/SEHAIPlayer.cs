@@ -126,7 +126,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         if (pIsRandAI) ownLane = pCurRoadPosID;
         else if (!pIsRoadPoint) Act(m_aiRoadPoint.AIPointLogic(Object.Position));
         RestrictAIOffset(player);
-        waits &= LeadOver(player) > WaitsAhead && !player.pIsPassGame;
+        waits = waits && LeadOver(player) > WaitsAhead && !player.pIsPassGame;
         if (waits) SetRelativeSpeed(WaitsAt * player.GetPlayerCurSpeed());
         if (tap.IsOn && LeadOver(player) > BoostsAhead) tap.Switch(false);
         ChooseLane(player);
