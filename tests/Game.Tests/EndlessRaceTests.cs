@@ -39,19 +39,6 @@ public sealed class EndlessRaceTests : RunningRace
     }
 
     [Fact]
-    public void Rivals_make_way_for_who_changes_into_their_lane()
-    {
-        Race(Endless);
-        world.Run(4);
-        foreach (var change in (Action<int>[])[Player.CallLMove, Player.CallLMove, Player.CallRMove, Player.CallRMove, Player.CallRMove, Player.CallRMove])
-        {
-            change(1);
-            world.Run(1.2f);
-            Assert.DoesNotContain(SEHCharacterManager.Instance.pLstAIPlayer, rival => Vector3.Distance(rival.Object.Position, Player.Object.Position) < 2);
-        }
-    }
-
-    [Fact]
     public void Time_found_while_rolling_out_lets_the_race_go_on()
     {
         Race(Endless);

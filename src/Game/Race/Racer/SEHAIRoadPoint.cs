@@ -6,9 +6,6 @@ public sealed class SEHAIRoadPoint
     /// <summary>Actions: to the left or right, one more is one lane more; slower; and nothing to do.</summary>
     public const int Left = 1, Right = 4, SlowDown = 7, None = -1;
 
-    /// <summary>Slower if well ahead of the player; a boost if behind him, one more allows one boost more in a race.</summary>
-    public const int WaitUp = 8, CatchUp = 9;
-
     /// <summary>Lanes of the lists 0 to 4, counted from the middle: a championship's four rivals begin on the first four.</summary>
     static readonly int[] Lanes = [-2, -1, 1, 2, 0];
 
