@@ -45,19 +45,17 @@ public sealed class AssetTests
     public void What_the_code_names_is_there()
     {
         var assets = World.New().Assets;
-        var missing = from file in Directory.EnumerateFiles(Path.Combine(assets.Folder, "../../src/Game"), "*.cs", SearchOption.AllDirectories)
-                      where !file.Contains("/obj/")
-                      let text = File.ReadAllText(file)
-                      let paths = Regex.Matches(text, """
-                          "((?:Audio|Image|Models|Prefabs)/[\w/ ]*\w)"
-                          """).Select(match => match.Groups[1].Value)
-                      let sounds = Regex.Matches(text, """
-                          Play\w*(?:Audio|Sound)\("(\w+)"
-                          """).Select(match => "Audio/" + AudioNameDef.FileOf(match.Groups[1].Value))
-                      from name in paths.Concat(sounds)
+        var paths = from file in Directory.EnumerateFiles(Path.Combine(assets.Folder, "../../src/Game"), "*.cs", SearchOption.AllDirectories)
+                    where !file.Contains("/obj/")
+                    from Match match in Regex.Matches(File.ReadAllText(file), """
+                        "((?:Audio|Image|Models|Prefabs)/[\w/ ]*\w)"
+                        """)
+                    select match.Groups[1].Value;
+        var sounds = from sound in typeof(AudioNameDef).GetFields() select "Audio/" + AudioNameDef.FileOf((string)sound.GetValue(null)!);
+        var missing = from name in paths.Concat(sounds)
                       where !name.StartsWith("Prefabs/Gambling/") && !Directory.Exists(Path.Combine(assets.Folder, name))
                       where assets.FindFile(name, ".png", ".prefab", ".glb", ".ogg", ".material") == null
-                      select $"{Path.GetFileName(file)}: {name}";
+                      select name;
         Assert.Equal("", string.Join('\n', missing));
     }
 

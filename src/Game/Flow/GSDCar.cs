@@ -98,9 +98,9 @@ public sealed class GSDCar : GameState
         audio.ClearAllAudio();
         var name = type switch
         {
-            EGameType.Endless => "Background5",
-            EGameType.Race => "Background3",
-            EGameType.Fruit => "Background4",
+            EGameType.Endless => AudioNameDef.Background5,
+            EGameType.Race => AudioNameDef.Background3,
+            EGameType.Fruit => AudioNameDef.Background4,
             _ => null,
         };
         if (name != null) audio.PlayAudio(name, true, true, AudioType.BgMusic);

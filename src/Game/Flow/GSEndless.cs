@@ -40,7 +40,7 @@ public sealed class GSEndless : RunnerState
     protected override void OnFinishLoadingScene()
     {
         mTimePass = 0;
-        PlayMusic("Background3");
+        PlayMusic(AudioNameDef.Background3);
         BringPet();
         if (CreateRole() is { } role)
         {

@@ -44,7 +44,7 @@ public sealed class GSGame : RunnerState
     protected override void OnFinishLoadingScene()
     {
         GuideManager.Instance.StartGuide(new GuidStep2Introduce());
-        AudioManager.Instance.PlayAudio("GameOpenning", null, loop: false, isPlayOnAwake: true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.GameOpenning, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
         OnFinishGameShow();
     }
 
@@ -53,7 +53,7 @@ public sealed class GSGame : RunnerState
         CarManager.Instance.CreateCar();
         BringPet();
         var tuning = DLGameGlobalData.Instance;
-        PlayMusic(tuning.autoBgMusic == 1 ? "Background" + RandomHelper.GetRandom(1, tuning.autoBgMusicCount + 1) : Stage?.BGMusic ?? "");
+        PlayMusic(tuning.autoBgMusic == 1 ? AudioNameDef.Background + RandomHelper.GetRandom(1, tuning.autoBgMusicCount + 1) : Stage?.BGMusic ?? "");
         MainCamera?.ResetLogic(ECamLogicType.CarGame);
         MainCamera?.ReActiveCurrentLogic();
         CreateAndGetUIPage<DLGamePanel>()?.Show();

@@ -12,7 +12,7 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
     protected override void OnActivity()
     {
         CreateLotterySpaceManager.Instance.CreateGameScene();
-        PlayMusic("Background5");
+        PlayMusic(AudioNameDef.Background5);
         if (RoleService.Instance.CreateRobot() is not { } robot)
         {
             // Without the robot nobody would ever reach the end.

@@ -84,7 +84,7 @@ public sealed class GSMain : GameState
     {
         var audio = SEHAudioManager.Instance;
         audio.ClearAllAudio();
-        audio.PlayAudio("Background", true, true, AudioType.BgMusic);
+        audio.PlayAudio(AudioNameDef.Background, true, true, AudioType.BgMusic);
         audio.SetBGVolume(1);
         CreateAndGetUIPage<CMMainScene>()?.Show();
         var pd = RCPlayerData.Instance;

@@ -43,7 +43,7 @@ public class CMGetPanel : DialogPage
         }
     }
 
-    protected virtual void PlayGetSound() => PlaySound("Get");
+    protected virtual void PlayGetSound() => PlaySound(AudioNameDef.Get);
 
     /// <summary>Picture of the title; when it returns none, the template's own stays.</summary>
     protected virtual string TitleOf(GetPropContextInfo info) => Pictures + (info.ImgName == "Rank" ? "phbjl" : "hdjl");

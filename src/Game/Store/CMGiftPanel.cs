@@ -75,7 +75,7 @@ public sealed class CMGiftPanel : DialogPage
             return;
         }
         (mGiftIndex, mAction) = (pack, action);
-        PlaySound("Com_PopUp");
+        PlaySound(AudioNameDef.Com_PopUp);
         if (gift.type != Free) Switches.OnEvent("showshop", "Gift", gift.name);
         Fill(gift, gift.type == Free);
     }

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The shop: presents, drivers, currencies, stamina and helpers, each on a page of its own.</summary>
 public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
 {
-    const string Voice = "VO_5101_Sell";
+    const string Voice = AudioNameDef.VO_5101_Sell;
 
     /// <summary>A press of the move button scrolls by this share of the way.</summary>
     const float MoveStep = 0.5f;

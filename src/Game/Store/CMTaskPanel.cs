@@ -59,7 +59,7 @@ public sealed class CMTaskPanel : UIBoxBase
         mImgLvl?.SetSpritWithActive(ImagePathDef.TASKPANELPATH, level);
         if (isRefresh && level > mCurRank)
         {
-            PlaySound("Task");
+            PlaySound(AudioNameDef.Task);
             Object.Find(LevelEffect)?.SetActive(false);
             Object.Find(LevelEffect)?.SetActive(true);
         }

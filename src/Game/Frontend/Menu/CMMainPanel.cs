@@ -151,7 +151,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         var record = RCPlayerData.Instance;
         if (record.pIsEndlessOpen || !record.GetEndlessOpen()) return;
         record.pIsEndlessOpen = true;
-        PlaySound("Mode");
+        PlaySound(AudioNameDef.Mode);
     }
 
     // Start

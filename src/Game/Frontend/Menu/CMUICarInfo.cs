@@ -84,7 +84,7 @@ public sealed class CMUICarInfo : UIElement
             record.SetCMCarBase(levels);
             record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
         })) return;
-        PlaySound("Car_Update");
+        PlaySound(AudioNameDef.Car_Update);
         item.PlayUpEffect(levels[item.mType]);
         Log.Info($"{levels.pCurSpeedLvl} {levels.pCurAcceLvl} {levels.pCurNO2Lvl} {levels.pCurDefLvl}");
     }

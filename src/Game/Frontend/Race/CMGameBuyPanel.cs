@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Offers help for the coming endless race: four boosters to buy and to take along.</summary>
 public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
 {
-    const string Voice = "VO_5101_Sell2";
+    const string Voice = AudioNameDef.VO_5102_Sell2;
 
     const int GreatStart = 51, DoubleCoin = 52, Shield = 53, MoreTime = 54; // shop rows
 

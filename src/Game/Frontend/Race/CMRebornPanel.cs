@@ -109,7 +109,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
     {
         Hide();
         MainSceneDef.Instance.PlayIdleRoleAudio(RCPlayerData.Instance.pInGameModelName, FirstVoice);
-        PlaySound("Reborn");
+        PlaySound(AudioNameDef.Reborn);
         if (Race is not { pIsShow: true } race) return;
         race.pCharacter?.SetGameOver(false);
         if (race.pCMUIEndlessInfo is { pIsShow: true } info) info.ResetLimitTime(false, RebornTime);

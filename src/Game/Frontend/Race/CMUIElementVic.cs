@@ -6,6 +6,8 @@ public abstract class CMUIElementVic : UIElement
     /// <summary>Number of pictures that cheer up a player without a star: sb_1 and so on.</summary>
     const int CheerUps = 6;
 
+    static readonly string[] StarSounds = [AudioNameDef.Vic_1, AudioNameDef.Vic_2, AudioNameDef.Vic_3];
+
     protected CMVictoryPanel mVicPanel = null!;
 
     /// <summary>Parent of everything that is seen.</summary>
@@ -53,7 +55,7 @@ public abstract class CMUIElementVic : UIElement
         for (var i = 0; i < mVicPanel.pStars; i++)
         {
             mListObjStars[i].SetActive(true);
-            PlaySound($"Vic_{i + 1}");
+            PlaySound(StarSounds[i]);
             yield return Wait.Seconds(mListObjStars[i].Get<UITweenerFill>()!.duration);
             lit?.Invoke(i);
         }
@@ -105,7 +107,7 @@ public sealed class CMUIRaceVic : CMUIElementVic
         yield return Wait.Seconds(0.5f);
         mObjUI?.SetActive(true);
         mImgRace?.SetSpritWithActive(Path($"{SEHCharacterManager.Instance.pPlayer?.pCurRanking}"));
-        PlaySound("Vic_Title");
+        PlaySound(AudioNameDef.Vic_Title);
         yield return Wait.For(LightStars(i => mListTip[i].SetTextWithActive(CMVictoryPanel.StarCoins[i])));
         mVicPanel.ActiveEndAction();
     }
@@ -148,12 +150,12 @@ public sealed class CMUIFruitVic : CMUIElementVic
         mObjUI?.SetActive(true);
         if (mVicPanel.pStars > 0)
         {
-            PlaySound("Vic_Title");
+            PlaySound(AudioNameDef.Vic_Title);
             yield return Wait.For(LightStars());
             CountUp(mTxtCoin, mVicPanel.pCoin, CountTime);
-            PlaySound("Vic_Roll", loop: true);
+            PlaySound(AudioNameDef.Vic_Roll, loop: true);
             yield return Wait.Seconds(CountTime);
-            SEHAudioManager.Instance.StopAudio("Vic_Roll");
+            SEHAudioManager.Instance.StopAudio(AudioNameDef.Vic_Roll);
         }
         mVicPanel.ActiveEndAction();
     }

@@ -124,7 +124,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         mAudioTime += TimeManager.deltaTime;
         if (mAudioTime < 1) return;
         mAudioTime = 0;
-        PlaySound("Game_Time");
+        PlaySound(AudioNameDef.Game_Time);
     }
 
     void TimeOut(SEHPlayer player)
@@ -137,7 +137,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         }
         if (mIsDisplayReborn || player.pController.Velocity != Vector3.Zero) return;
         mIsDisplayReborn = true;
-        PlaySound("Game_TimeOut");
+        PlaySound(AudioNameDef.Game_TimeOut);
         StartRoutine(OfferMore());
     }
 

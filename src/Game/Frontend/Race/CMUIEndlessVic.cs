@@ -47,11 +47,11 @@ public sealed class CMUIEndlessVic : CMUIElementVic
         int coins = mVicPanel.pCoin, diamonds = mVicPanel.pDiamond;
         CountUp(mTxtCoin, coins, CountTime);
         if (diamonds > 0) CountUp(mTxtDiamond, diamonds, CountTime);
-        if (coins > 0 || diamonds > 0) PlaySound("Vic_Roll", loop: true);
+        if (coins > 0 || diamonds > 0) PlaySound(AudioNameDef.Vic_Roll, loop: true);
         ShowTaskReward(mVicPanel.pTaskCoin, diamonds);
         yield return Wait.Seconds(CountTime);
 
-        SEHAudioManager.Instance.StopAudio("Vic_Roll");
+        SEHAudioManager.Instance.StopAudio(AudioNameDef.Vic_Roll);
         if (mVicPanel.pIsRankUp)
         {
             var award = mVicPanel.GetRankUpAward();
@@ -63,7 +63,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
 
     void ClimbBoard()
     {
-        PlaySound("Vic_Rank");
+        PlaySound(AudioNameDef.Vic_Rank);
         if (mTxtRank == null) return;
         var climb = UITweenNumberCounter.Begin(mTxtRank.Object, CountTime, (uint)mVicPanel.pNewRank);
         climb.AddOnFinished(Arrived);

@@ -88,7 +88,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         mLights += num;
         if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;
         if (mLights < mTotalLight || mBtnSpeed is not { Object.Active: false }) return;
-        PlaySound("Game_EnergyFull");
+        PlaySound(AudioNameDef.Game_EnergyFull);
         mGamePanel.PlayEffect("EUI_GameP_14");
         ShowSpeedButton(true);
     }
@@ -111,9 +111,9 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     void SpeedUp()
     {
-        SEHAudioManager.Instance.StopAudio("Game_SpeedUp");
-        SEHAudioManager.Instance.StopAudio("Game_SpeedDown");
-        PlaySound("Game_EnergyUse");
+        SEHAudioManager.Instance.StopAudio(AudioNameDef.Game_SpeedUp);
+        SEHAudioManager.Instance.StopAudio(AudioNameDef.Game_SpeedDown);
+        PlaySound(AudioNameDef.Game_EnergyUse);
         mGamePanel.pCharacter?.CallClickSpeedUp();
         ResetLight();
         mGamePanel.BehaviourSymbolTip(SymbolType.Acce);

@@ -42,9 +42,9 @@ public sealed class CMVSPanel : UIBoxBase
 
     IEnumerator<Wait> DealyHidePanel()
     {
-        PlaySound("VS_1");
+        PlaySound(AudioNameDef.VS_1);
         yield return Wait.Seconds(Meeting);
-        PlaySound("VS_2");
+        PlaySound(AudioNameDef.VS_2);
         yield return Wait.Seconds(Rest);
         Hide();
     }

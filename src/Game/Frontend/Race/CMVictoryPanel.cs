@@ -57,9 +57,9 @@ public sealed class CMVictoryPanel : UIBoxBase
         var player = SEHCharacterManager.Instance.pPlayer;
         var audio = SEHAudioManager.Instance;
         audio.SetBGVolume(0.2f);
-        audio.StopAudio("Game_Fly");
+        audio.StopAudio(AudioNameDef.Game_Fly);
         player?.pCharacterSkill?.StopSkill();
-        PlaySound("Vic");
+        PlaySound(AudioNameDef.Vic);
         MainSceneDef.Instance.StopAllRoleAudio();
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
 

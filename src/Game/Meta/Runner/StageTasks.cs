@@ -15,7 +15,7 @@ public sealed class StageTasks : Component, ITaskNoise
 
     protected override void OnDisabled() => Tasks.UnRegisterNotify(this);
 
-    public void OnTaskFinishPoint(TaskLevelData task) => RunnerPages.PlaySound("huojiang");
+    public void OnTaskFinishPoint(TaskLevelData task) => RunnerPages.PlaySound(AudioNameDef.huojiang);
 
     public void OnTaskCurPoint(TaskLevelData task)
     {

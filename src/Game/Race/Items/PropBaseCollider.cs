@@ -73,12 +73,12 @@ public sealed class PropBaseCollider : BaseCollider
                 RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectCoin);
                 TaskCalManager.Instance.Collision(TaskCalType.Coin, 1);
                 player.pCharacterEffect.CreateCoinEff();
-                SEHAudioManager.Instance.PlayCoinAudio("Game_Coin");
+                SEHAudioManager.Instance.PlayCoinAudio(AudioNameDef.Game_Coin);
                 break;
             case PropType.LightningProp:
                 player.EatEnergy();
                 logic.PickLighting(1);
-                SEHAudioManager.Instance.PlayCoinAudio("Game_Lightning");
+                SEHAudioManager.Instance.PlayCoinAudio(AudioNameDef.Game_Lightning);
                 break;
             case PropType.Watermelon or PropType.Strawberry or PropType.Banana:
                 Splash();
@@ -88,16 +88,16 @@ public sealed class PropBaseCollider : BaseCollider
             // Skills
             case PropType.MagentInvisible or PropType.MagentProp: skill.OpenMagnetPropSkill(); break;
             case PropType.Invincible: skill.OpenShieldPropSkill(); break;
-            case PropType.ShieldProp: skill.OpenShieldPropSkill(); Play("Game_GetProp"); break;
-            case PropType.Coin_X2: skill.OpenDoubleCoinSkill(); Play("Game_GetProp"); break;
+            case PropType.ShieldProp: skill.OpenShieldPropSkill(); Play(AudioNameDef.Game_GetProp); break;
+            case PropType.Coin_X2: skill.OpenDoubleCoinSkill(); Play(AudioNameDef.Game_GetProp); break;
             case PropType.EnForceCoinProp: skill.SetEnForceCoin(); break;
 
             // Time of the endless race
-            case PropType.EnergyProp or PropType.AddTimeProp: logic.EndlessPlusTime(true); Play("Game_GetProp"); break;
+            case PropType.EnergyProp or PropType.AddTimeProp: logic.EndlessPlusTime(true); Play(AudioNameDef.Game_GetProp); break;
             case PropType.EnergyStation:
                 logic.EndlessPlusTime(false);
                 logic.DisplayEnergyTip(false, 0);
-                Play("Game_MoreTime");
+                Play(AudioNameDef.Game_MoreTime);
                 break;
             case PropType.EnergyTip: logic.DisplayEnergyTip(true, Data); break;
 
@@ -106,27 +106,27 @@ public sealed class PropBaseCollider : BaseCollider
             case PropType.FinishLevel when !player.pIsPassGame:
                 player.PassGame();
                 logic.DisplayVictoryPanel();
-                Play("Game_Finish");
+                Play(AudioNameDef.Game_Finish);
                 break;
             case PropType.FlightVehicle:
                 player.ActivePlane(true);
                 page?.BehaviourSymbolTip(SymbolType.FlyUp);
                 RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectFlyUp);
                 TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
-                Play("Game_Transform");
-                Play("Game_Fly", loop: true);
+                Play(AudioNameDef.Game_Transform);
+                Play(AudioNameDef.Game_Fly, loop: true);
                 break;
             case PropType.RestoreVehicle:
                 player.ActivePlane(false);
-                Play("Game_Transform");
-                SEHAudioManager.Instance.StopAudio("Game_Fly");
-                Play("Game_Land");
+                Play(AudioNameDef.Game_Transform);
+                SEHAudioManager.Instance.StopAudio(AudioNameDef.Game_Fly);
+                Play(AudioNameDef.Game_Land);
                 break;
             case PropType.SlideLane: player.SetSkid(true); page?.BehaviourSymbolTip(SymbolType.SlowDown); break;
-            case PropType.RoleSurprised: player.OpenBlast(); Play("Game_Crash"); break;
+            case PropType.RoleSurprised: player.OpenBlast(); Play(AudioNameDef.Game_Crash); break;
             case PropType.Obstacle: // only with a shield, see PropBase
                 player.pCharacterEffect.CreatePhyCollider();
-                Play("CollisionCar");
+                Play(AudioNameDef.CollisionCar);
                 break;
             case PropType.MixPowerBelt: Item.Object.Get<Ani2PoleTransfor>()?.SetUseChange(false); break;
 

@@ -113,7 +113,7 @@ public abstract partial class SEHCharacter
         pCharacterEffect.ActiveLRMoveEff(false);
         m_curVelocityY = m_characterData.fJumpUpSpeed * StepTime;
         IsLeaping = true;
-        PlaySound("Leap");
+        PlaySound(AudioNameDef.Leap);
     }
 
     void JumpLogic()
@@ -136,7 +136,7 @@ public abstract partial class SEHCharacter
         // With its nose up it would hop again.
         if (!pIsRoadPoint) Object.Rotation = m_slopeRot;
         RewriteLand();
-        PlaySound("Game_Land");
+        PlaySound(AudioNameDef.Game_Land);
     }
 
     /// <summary>Lands from a jump.</summary>
@@ -151,7 +151,7 @@ public abstract partial class SEHCharacter
         m_characterCollider?.SetRollStatus();
         if (!m_bIsGround) return;
         pCharacterAnim.PlayAnim(EPlayerAnimator.Roll, 1);
-        PlaySound("Game_Land");
+        PlaySound(AudioNameDef.Game_Land);
     }
 
     void ResetRoll()

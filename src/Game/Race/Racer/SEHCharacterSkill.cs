@@ -64,13 +64,13 @@ public sealed class SEHCharacterSkill : Component, IPause
     {
         shield = new(RoleSkills.Invincible, 30, on =>
         {
-            if (on) SEHAudioManager.Instance.PlayAudio("Shield", false, true, AudioType.Sound);
+            if (on) SEHAudioManager.Instance.PlayAudio(AudioNameDef.Shield, false, true, AudioType.Sound);
             m_characterEffect?.ActiveShieldEffect(on);
         });
         magnet = new(RoleSkills.Magent, 1, on =>
         {
-            if (on) SEHAudioManager.Instance.PlayAudio("Magnet", true, true, AudioType.Sound);
-            else SEHAudioManager.Instance.StopAudio("Magnet");
+            if (on) SEHAudioManager.Instance.PlayAudio(AudioNameDef.Magnet, true, true, AudioType.Sound);
+            else SEHAudioManager.Instance.StopAudio(AudioNameDef.Magnet);
         });
         skills = [shield, magnet, doubleCoin, roleMagnet, roleCoin, doubleScore, invincible];
     }

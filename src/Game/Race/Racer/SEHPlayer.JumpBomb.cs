@@ -37,7 +37,7 @@ public sealed partial class SEHPlayer
                 Camera?.ResetCameraMove(3);
                 Camera?.StartCameraShake(CameraShakeType.SpeedUp);
                 PullFar(null);
-                PlaySound("Flydown");
+                PlaySound(AudioNameDef.Flydown);
                 break;
         }
     }

@@ -34,10 +34,10 @@ public sealed partial class SEHPlayer
         if (drives != engineOn)
         {
             engineOn = drives;
-            if (drives) SEHAudioManager.Instance.PlayAudio("Drive", true, true, AudioType.Sound);
-            else SEHAudioManager.Instance.StopAudio("Drive");
+            if (drives) SEHAudioManager.Instance.PlayAudio(AudioNameDef.Drive, true, true, AudioType.Sound);
+            else SEHAudioManager.Instance.StopAudio(AudioNameDef.Drive);
         }
-        if (drives) SEHAudioManager.Instance.SetAudioPitch("Drive", float.Lerp(EngineRest, EngineTop, speed));
+        if (drives) SEHAudioManager.Instance.SetAudioPitch(AudioNameDef.Drive, float.Lerp(EngineRest, EngineTop, speed));
     }
 
     // Boosts
@@ -58,7 +58,7 @@ public sealed partial class SEHPlayer
         if (!on) return;
         Page?.BehaviourSymbolTip(SymbolType.Acce);
         Count(EGlobalResetDayInfo.DayCollectAcceBelt);
-        PlaySound("Game_SpeedUp");
+        PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
     void ShowStart(bool on)
@@ -66,7 +66,7 @@ public sealed partial class SEHPlayer
         PullFar(on ? 14 : null);
         WidenView(on ? 70 : null, CameraShakeType.SpeedUp);
         Camera?.ShowSpeedLineSmallJet(on);
-        if (on) PlaySound("Game_SpeedUp");
+        if (on) PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
     void ShowTap(bool on)
@@ -105,14 +105,14 @@ public sealed partial class SEHPlayer
     protected override void RewriteSetSlowDownSpeed()
     {
         Page?.BehaviourSymbolTip(SymbolType.SlowDown);
-        if (!SEHAudioManager.Instance.IsAudioPlaying("Game_SpeedDown")) PlaySound("Game_SpeedDown");
+        if (!SEHAudioManager.Instance.IsAudioPlaying(AudioNameDef.Game_SpeedDown)) PlaySound(AudioNameDef.Game_SpeedDown);
     }
 
     public override void ColCarSubSpeed()
     {
         Page?.BehaviourSymbolTip(SymbolType.SlowDown);
         RCUILogic.Instance.EndlessReduceTime();
-        PlaySound("Game_Crash");
+        PlaySound(AudioNameDef.Game_Crash);
         base.ColCarSubSpeed();
     }
 
@@ -120,7 +120,7 @@ public sealed partial class SEHPlayer
     {
         base.Die(_dieType);
         Camera?.StartCameraShake(CameraShakeType.SpeedUp);
-        PlaySound("CollisionCar");
+        PlaySound(AudioNameDef.CollisionCar);
     }
 
     protected override void RewriteOpenBlast() => (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Thrown, 0);
@@ -199,7 +199,7 @@ public sealed partial class SEHPlayer
         Page?.BehaviourSymbolTip(SymbolType.FlyUp);
         Count(EGlobalResetDayInfo.DayCollectFlyUp);
         TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
-        PlaySound("Leap");
+        PlaySound(AudioNameDef.Leap);
     }
 
     public override void Revive()
@@ -217,6 +217,6 @@ public sealed partial class SEHPlayer
         Follow?.ResetChangeHeight(6);
         Camera?.StartCameraShake(CameraShakeType.SpeedUp);
         pCharacterEffect.CreateTrampolineGroundEff();
-        PlaySound("Game_Land");
+        PlaySound(AudioNameDef.Game_Land);
     }
 }

@@ -113,14 +113,14 @@ public abstract class AnimBaseController
     void Behit()
     {
         if (Run.IsLose) return;
-        Role.PlaySound("hurt");
+        Role.PlaySound(AudioNameDef.hurt);
         PlayerRole.pCurAnimState = EnumDataDef.AnimState.Behit;
         ChangeStateAnim(AnimationDef.BehitFSM);
     }
 
     public void Reborn()
     {
-        Role.PlaySound("alive");
+        Role.PlaySound(AudioNameDef.alive);
         Run.Revive();
     }
 

@@ -44,7 +44,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         State(AnimationDef.RebornFSM).Exit();
         PlayerRole.ResetChecker();
         PlayerRole.isRebroningGoToRoad = false;
-        Role.PlaySound("fuhuo");
+        Role.PlaySound(AudioNameDef.fuhuo);
     }
 
     bool FallsOffRoad() => Role.Space?.pCurrentSection?.pSection?.mDeadPosition is { } depth && PlayerRole.GetPos().Y < depth.Position.Y;
@@ -91,7 +91,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
             PlayerRole.JumpCount = 0;
             PlayerRole.pCurAnimState = EnumDataDef.AnimState.Run;
             State(AnimationDef.Jump1FSM).Exit();
-            Role.PlaySound("luodi");
+            Role.PlaySound(AudioNameDef.luodi);
         }
         moveDelta.Y = 0;
         if (!Run.IsSpringUp) return;
@@ -121,7 +121,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
     /// <summary>He looks back at the player, then the result comes.</summary>
     IEnumerator<Wait> DelayShowWin()
     {
-        Role.PlaySound("shengli");
+        Role.PlaySound(AudioNameDef.shengli);
         yield return Wait.Seconds(0.5f);
         BackHead2();
         yield return Wait.Seconds(1.5f);
@@ -134,6 +134,6 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
             Run.WinStop = true;
         }
         AudioManager.Instance.StopAllAudio();
-        Role.PlaySound("jiesuan", loop: true);
+        Role.PlaySound(AudioNameDef.jiesuan, loop: true);
     }
 }

@@ -10,7 +10,8 @@ public sealed class SEHAudioManager : Component, IPause
     /// <summary>Each pick-up within <see cref="PitchPause"/> seconds of the last sounds higher, up to the top, then as at first.</summary>
     const float PitchStep = 0.3f, PitchTop = 3, PitchPause = 0.5f;
 
-    static readonly string[] mPreLoadName = ["Background2", "Background4", "Background", "Background3", "Background5"];
+    static readonly string[] mPreLoadName =
+        [AudioNameDef.Background2, AudioNameDef.Background4, AudioNameDef.Background, AudioNameDef.Background3, AudioNameDef.Background5];
 
     readonly Dictionary<string, SEHAudioUnit> AudioDic = [];
     float mPitchValue = 1, mPitchTime;

@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A hand that shows how to scratch, from one thing to another.</summary>
 public sealed class UIMovingFinger : UIImage
 {
-    const string ScratchSound = "Guajiang";
-
     UITweenTransform mTweenTransform = null!;
     PlayTween? mPlayTween;
     SceneObject? mEffectNode;
@@ -20,7 +18,7 @@ public sealed class UIMovingFinger : UIImage
     public override void OnHide()
     {
         base.OnHide();
-        AudioManager.Instance.StopAudio(ScratchSound);
+        AudioManager.Instance.StopAudio(AudioNameDef.Guajiang);
         StopEffect();
     }
 
@@ -28,7 +26,7 @@ public sealed class UIMovingFinger : UIImage
     {
         mPlayTween?.Play(true);
         mEffectNode?.SetActive(true);
-        AudioManager.Instance.PlayAudio(ScratchSound, null, loop: true, isPlayOnAwake: true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.Guajiang, null, loop: true, isPlayOnAwake: true, AudioType.Sound);
     }
 
     public void StopEffect()

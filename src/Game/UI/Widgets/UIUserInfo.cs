@@ -3,7 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Gold, tickets, which count up and down with a sound, and how full a collection of ten is.</summary>
 public sealed class UIUserInfo : UIElement
 {
-    const string CountSound = "Shupiao";
     const float CountSpeed = 60; // tickets a second, and never less than a second
 
     UIText? mGoldText, mTicketText, mCollectionText;
@@ -26,13 +25,13 @@ public sealed class UIUserInfo : UIElement
         if (mTicketText == null) return;
         var difference = Math.Abs(ticketCnt - (int.TryParse(mTicketText.GetText(), out var now) ? now : 0));
         if (difference == 0) { mTicketText.SetText(ticketCnt); return; }
-        AudioManager.Instance.PlayAudio(CountSound, null, true, true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.Shupiao, null, true, true, AudioType.Sound);
         UITweenNumberCounter.Begin(mTicketText.Object, Math.Max(1, difference / CountSpeed), (uint)ticketCnt).AddOnFinished(OnTicketCountFinish);
     }
 
     static void OnTicketCountFinish(UITweenerBase tb)
     {
-        AudioManager.Instance.StopAudio(CountSound);
+        AudioManager.Instance.StopAudio(AudioNameDef.Shupiao);
         tb.RemoveAllOnFinished();
     }
 

@@ -24,7 +24,7 @@ public sealed class ScreenEffectManager : SystemBase
         10009 => new SE_N2O(id, "10026", 10),
         10010 => new SE_SpeedLine(id, "UI_10002"),
         10011 => new(id, "UI_10006", 0, 1), // lines of nitro
-        10012 => new(id, "UI_10009", 0) { Sound = "ReadyGo", SoundDelay = 1 },
+        10012 => new(id, "UI_10009", 0) { Sound = AudioNameDef.ReadyGo, SoundDelay = 1 },
         10013 => new(id, "UI_10011", 2), // the car slips
         10014 => new(id, "10017", 1.8f), // an animated obstacle was hit
         10015 => new(id, "UI_10015", 1.2f), // nitro begins

@@ -71,7 +71,7 @@ public class MonsterBase : XCObstacleBase
     public override void FlyAway()
     {
         base.FlyAway();
-        if (mId switch { 101 => "lvguai", 102 => "hongguai", 103 => "huangguai", _ => null } is { } voice) PlaySound(voice);
+        if (mId switch { 101 => AudioNameDef.lvguai, 102 => AudioNameDef.hongguai, 103 => AudioNameDef.huangguai, _ => null } is { } voice) PlaySound(voice);
     }
 
     /// <summary>Shows a warning that stays until the monster goes. Each call starts it again.</summary>

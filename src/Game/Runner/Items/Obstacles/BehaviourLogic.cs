@@ -47,7 +47,7 @@ public sealed class BL_RunLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBe
             return;
         }
         mFirstActive = true;
-        AudioManager.Instance.PlayAudio("RabbitStart", null, false, true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.RabbitStart, null, false, true, AudioType.Sound);
         Do(CFG.READY_RUN, CFG.RUN);
     }
 

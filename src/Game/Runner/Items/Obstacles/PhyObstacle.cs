@@ -75,6 +75,6 @@ public class PhyObstacle : XCObstacleBase
     {
         mIsActive = false;
         if (mCollider != null) mCollider.Enabled = false;
-        PlaySound("Collision");
+        PlaySound(AudioNameDef.Collision);
     }
 }

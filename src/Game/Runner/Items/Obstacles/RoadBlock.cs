@@ -41,7 +41,7 @@ public sealed class DynRoadBlock : RoadBlock
         if (mPlayAnim || !mIsActive || mAnimation == null || !(Math.Abs(Ahead ?? float.MaxValue) < mDetectDis)) return;
         mPlayAnim = true;
         mAnimation.Play();
-        if (mId switch { 20205 => "Stone", 20206 or 20207 => "PropUP", _ => null } is { } sound) PlaySound(sound);
+        if (mId switch { 20205 => AudioNameDef.Stone, 20206 or 20207 => AudioNameDef.PropUP, _ => null } is { } sound) PlaySound(sound);
     }
 }
 

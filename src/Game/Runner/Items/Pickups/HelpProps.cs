@@ -6,7 +6,7 @@ public sealed class MagnetProp : FuncProp
 {
     protected override void OnPick()
     {
-        PlaySound("Prop");
+        PlaySound(AudioNameDef.Prop);
         Player?.Magnet();
     }
 }
@@ -16,7 +16,7 @@ public sealed class ShieldProp : FuncProp
 {
     protected override void OnPick()
     {
-        PlaySound("Prop");
+        PlaySound(AudioNameDef.Prop);
         Player?.Shield();
     }
 }
@@ -25,7 +25,7 @@ public sealed class HeartProp : FuncProp
 {
     protected override void OnPick()
     {
-        PlaySound("Prop");
+        PlaySound(AudioNameDef.Prop);
         Player?.Heal(Object.Position);
     }
 }
@@ -69,7 +69,7 @@ public sealed class N2OProp : PropsBase
 
     protected override void OnPick()
     {
-        PlaySound("Prop");
+        PlaySound(AudioNameDef.Prop);
         var pieces = ++GameData.Instance.Spec_Energy % ShieldPieces;
         if (pieces == 0) Player?.Shield();
         else ScreenEffectManager.Instance.CreateScreenEffect(pieces == 1 ? FirstPiece : SecondPiece);

@@ -6,7 +6,7 @@ public sealed class StarProp : PropsBase
 {
     protected override void OnPick()
     {
-        PlaySound(mId == Coin ? "Coin" : "Prop");
+        PlaySound(mId == Coin ? AudioNameDef.Coin : AudioNameDef.Prop);
         if (mId != Coin) return;
         TaskManager.Instance.TaskCollion(TaskStyle.Gold);
         var run = GameData.Instance;
@@ -19,7 +19,7 @@ public sealed class VenusProp : PropsBase
 {
     protected override void OnPick()
     {
-        PlaySound("Prop");
+        PlaySound(AudioNameDef.Prop);
         var run = GameData.Instance;
         if (mId == 10001) run.GoldStarNum++;
         else if (mId == 10002) run.SilverStarNum++;
@@ -43,7 +43,7 @@ public sealed class GiftProp : PropsBase
 
     protected override void OnPick()
     {
-        PlaySound("changjinglibao");
+        PlaySound(AudioNameDef.changjinglibao);
         if (DLGameGlobalData.Instance.useGameInsidePackage == 0 || SystemCaller.Instance.PublishMentGame != 1
             || !PassData.dataMap.TryGetValue(DataCenter.Instance.PassData.curGamePass, out var stage)) return;
         List<int> gifts = mId switch { 20111 => stage.fallAward, 20112 => stage.free1Award, 20113 => stage.free2Award, _ => [] };

@@ -138,7 +138,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         for (var star = 1; star <= 3; star++) Object.Find(NewStar + star)?.SetActive(false);
         yield return Wait.Seconds(CelebrateAfter);
         for (var star = 1; star <= Math.Min(added, 3); star++) Object.Find(NewStar + star)?.SetActive(true);
-        if (added > 0) RunnerPages.PlaySound("huodexingxing");
+        if (added > 0) RunnerPages.PlaySound(AudioNameDef.huodexingxing);
         Player.AwardStars = Stars;
         Player.SaveConfigData();
     }

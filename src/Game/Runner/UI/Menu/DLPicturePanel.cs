@@ -9,7 +9,7 @@ public sealed class DLPicturePanel : UIBoxBase
     {
         base.OnShow();
         AudioManager.Instance.StopBackground();
-        RunnerPages.PlaySound("Background3");
+        RunnerPages.PlaySound(AudioNameDef.Background3);
         Object.Find("Picture/01")?.Get<PlayTween>()?.Play(true);
         StartRoutine(GoOn());
     }

@@ -29,7 +29,7 @@ public sealed class DLFailurePanel : PausingPage
         GoldText?.SetText(GameData.Instance.Spec_Coin);
         HighScoreImage?.SetActive(result.IsHighScore);
         Title?.SetSpritWithActive(RunnerPages.IsEndless ? "Image/DLPerfectUI/Perfect_2" : "Image/CM/CMVictoryPanel/fail");
-        string[] sounds = RunnerPages.IsEndless ? ["huojiang"] : ["UI_lose", "shibai"];
+        string[] sounds = RunnerPages.IsEndless ? [AudioNameDef.huojiang] : [AudioNameDef.UI_lose, AudioNameDef.shibai];
         foreach (var sound in sounds) RunnerPages.PlaySound(sound);
     }
 

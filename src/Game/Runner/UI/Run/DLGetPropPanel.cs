@@ -7,5 +7,5 @@ public sealed class DLGetPropPanel : CMGetPanel
 
     protected override string Pictures => "Image/DLCommon/";
     protected override string TitleOf(GetPropContextInfo info) => info.Path + info.ImgName;
-    protected override void PlayGetSound() => RunnerPages.PlaySound("huojiang");
+    protected override void PlayGetSound() => RunnerPages.PlaySound(AudioNameDef.huojiang);
 }

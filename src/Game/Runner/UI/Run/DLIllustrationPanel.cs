@@ -33,7 +33,7 @@ public sealed class DLIllustrationPanel : UIBoxBase
         MainRoleImage?.SetSprit(ImagePathDef.VSPANELPATH, $"player_{role}");
         if (RobotImage != null) ShowDouble(RobotImage, role);
         foreach (var tween in Object.GetAllBelow<UITweenPosition>(inactive: true)) PlayTweener(tween);
-        RunnerPages.PlaySound("chongci");
+        RunnerPages.PlaySound(AudioNameDef.chongci);
     }
 
     void ShowDouble(UIRawImage picture, int role)

@@ -20,7 +20,7 @@ public sealed class DLPerfectUIPanel : UIBoxBase
     {
         var praise = RandomHelper.GetRandom(1, Best + 1);
         Picture?.SetSprit("Image/DLPerfectUI/Perfect_{0}", praise);
-        if (praise == Best) RunnerPages.PlaySound("haolihai");
+        if (praise == Best) RunnerPages.PlaySound(AudioNameDef.haolihai);
         PlayTweener(TweenPos);
     }
 }

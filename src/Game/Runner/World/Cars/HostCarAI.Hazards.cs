@@ -23,7 +23,7 @@ public sealed partial class HostCarAI
 
     public override void RocketFires()
     {
-        AudioManager.Instance.PlayAudio("Boom", null, false, true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.Boom, null, false, true, AudioType.Sound);
         NotifyCarStateEnter(ECarState.RocketFires);
     }
 

@@ -45,31 +45,31 @@ public sealed partial class HostPlayerCar
             case ECarState.Trampoline:
                 TaskManager.Instance.TaskCollion(TaskStyle.Jump);
                 Hero?.JumpStart();
-                PlaySound("Leap");
+                PlaySound(AudioNameDef.Leap);
                 ShowEffect(JumpEffect, pCarObject);
                 break;
             case ECarState.Invicible:
                 mIsShielded = true;
-                PlaySound("Shield", loop: true);
+                PlaySound(AudioNameDef.Shield, loop: true);
                 ShowEffect(ShieldEffect, pCarObject);
                 break;
             case ECarState.Magnet:
-                PlaySound("Magnet", loop: true);
+                PlaySound(AudioNameDef.Magnet, loop: true);
                 ShowEffect(MagnetEffect, pCarObject);
                 break;
             case ECarState.Gungo:
-                PlaySound("Slip");
+                PlaySound(AudioNameDef.Slip);
                 CreateScreenEffect(SlipScreen);
                 break;
             case ECarState.RocketFires:
                 pCarBehaviour.StartRoutine(RocketFireInComing(EffectManager.Instance.PlayEffect(InMiddleLane, RocketEffect, false, false)));
                 break;
             case ECarState.Drift:
-                PlaySound("Drift", loop: true);
+                PlaySound(AudioNameDef.Drift, loop: true);
                 ShowEffect(SkidEffect, mSkidmarkNode);
                 break;
             case ECarState.DownThrust:
-                PlaySound("DownThrust", loop: true);
+                PlaySound(AudioNameDef.DownThrust, loop: true);
                 if (mSecondVehicle?.pGameObject is { } plane) ShowEffect(PlaneJetEffect, plane);
                 PlayScaleAnim(false);
                 break;
@@ -99,7 +99,7 @@ public sealed partial class HostPlayerCar
             case ECarState.Trampoline:
                 HideEffect(JumpEffect);
                 Hero?.JumpOver();
-                PlaySound("Flydown");
+                PlaySound(AudioNameDef.Flydown);
                 Land();
                 break;
             case ECarState.FallDown:
@@ -107,21 +107,21 @@ public sealed partial class HostPlayerCar
                 break;
             case ECarState.Invicible:
                 HideEffect(ShieldEffect);
-                StopSound("Shield");
+                StopSound(AudioNameDef.Shield);
                 Land();
                 mIsShielded = false;
                 break;
             case ECarState.Magnet:
                 HideEffect(MagnetEffect);
-                StopSound("Magnet");
+                StopSound(AudioNameDef.Magnet);
                 break;
             case ECarState.Drift:
                 HideEffect(SkidEffect);
-                StopSound("Drift");
+                StopSound(AudioNameDef.Drift);
                 break;
             case ECarState.DownThrust:
                 HideEffect(PlaneJetEffect);
-                StopSound("DownThrust");
+                StopSound(AudioNameDef.DownThrust);
                 PlayScaleAnim(true);
                 break;
             case ECarState.ThrillingPass:
@@ -145,7 +145,7 @@ public sealed partial class HostPlayerCar
         CreateScreenEffect(N2OScreen);
         ShowEffect(JetEffect, mJetNode);
         ShowEffect(CarJetEffect, pCarObject);
-        PlaySound("Sprint", loop: true);
+        PlaySound(AudioNameDef.Sprint, loop: true);
         PlayScaleAnim(false);
     }
 
@@ -159,7 +159,7 @@ public sealed partial class HostPlayerCar
         ScreenEffectManager.Instance.RemoveScreenEffect(N2OScreen);
         HideEffect(JetEffect);
         HideEffect(CarJetEffect);
-        StopSound("Sprint");
+        StopSound(AudioNameDef.Sprint);
         PlayScaleAnim(true);
     }
 
@@ -168,12 +168,12 @@ public sealed partial class HostPlayerCar
         PlayOnCar(ChangeEffect);
         if (vehicleType == EVehicle.Car)
         {
-            StopSound("AircraftFlight");
+            StopSound(AudioNameDef.AircraftFlight);
             Seat(Vector3.Zero, mRide);
             return null;
         }
         Seat(HostCarAI.PlanePlace, PlaneRide);
-        PlaySound("AircraftFlight", loop: true);
+        PlaySound(AudioNameDef.AircraftFlight, loop: true);
         mSecondVehicle ??= ObjectLoader.LoadGameObject(VEHICLE_PATH, true);
         if (mSecondVehicle == null) Logger.Error("Missing Vehicle-" + VEHICLE_PATH);
         return mSecondVehicle?.pGameObject;
@@ -189,7 +189,7 @@ public sealed partial class HostPlayerCar
 
     public override void OnCollisionFront(Vector3 toLocalPos)
     {
-        PlaySound("CollisionCar");
+        PlaySound(AudioNameDef.CollisionCar);
         Hero?.Crash();
         PlayRotateAnim(true);
         PlayHit(toLocalPos);
@@ -204,7 +204,7 @@ public sealed partial class HostPlayerCar
 
     public override void OnThrillingPassSide(int side)
     {
-        PlaySound("ThrillingPass");
+        PlaySound(AudioNameDef.ThrillingPass);
         CreateScreenEffect(ThrillingPassScreen, side * ThrillingPassEffectSide);
     }
 
