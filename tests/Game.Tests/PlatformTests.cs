@@ -29,6 +29,54 @@ public sealed class PlatformTests
         Assert.EndsWith("third True ", heard);
     }
 
+    sealed class Listener(string name, List<string> heard) : IPurchase
+    {
+        public Action? AfterSuccess;
+
+        public void onPurchaseSuccessed(int type)
+        {
+            heard.Add($"{name} {type}");
+            AfterSuccess?.Invoke();
+        }
+
+        public void onPurchaseFailed() => heard.Add($"{name} failed");
+    }
+
+    [Fact]
+    public void Everybody_hears_of_a_purchase_but_only_the_buyer_what_it_was()
+    {
+        PaymentData.dataMap = new() { [8] = new() { id = 8, OrderInfo = "code" }, [9] = new() { id = 9, OrderInfo = "other" } };
+        var shop = PurchaseManager.Instance;
+        List<string> heard = [];
+        Listener first = new("first", heard), second = new("second", heard);
+        shop.RegisterNotify(first);
+        shop.RegisterNotify(second);
+        void Expect(string bill, params string[] told)
+        {
+            heard.Clear();
+            shop.ProcessBill(bill);
+            Assert.Equal(told, heard);
+        }
+
+        // Without a buyer the listeners give the goods. Who leaves meanwhile makes nobody miss it.
+        shop.OrderItem(8);
+        first.AfterSuccess = () => shop.UnRegisterNotify(first);
+        Expect("code@1", "first 8", "second 8");
+
+        // A buyer is told though it has left.
+        shop.OrderItem(8, first);
+        Expect("code@1", "first 8", "second 0");
+        shop.OrderItem(8, _ => heard.Add("callback"));
+        Expect("code@1", "callback", "second 0");
+
+        // Who waits for his own order takes nobody else's for it.
+        shop.OrderItem(9, second);
+        shop.OrderItem(8, first);
+        Expect("code@00000000000000000000", "first failed");
+        Expect("other@1", "second 9");
+        Expect("other@1", "second failed"); // nobody has ordered that
+    }
+
     [Fact]
     public void Stamina_comes_back_by_real_time_up_to_its_limit()
     {

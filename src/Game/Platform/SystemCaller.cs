@@ -68,6 +68,10 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void OrderItem(int action) { }
     public void PayMent(string money, int source) { }
 
+    /// <summary>Something was bought on a page that asks at once for money.</summary>
+    public void PackageBuy_Click() => PayButton_Click = true;
+    public bool PayButton_Click { get; private set; }
+
     // What only the seller could open or answer
 
     public void ShowAndroidTip() { }

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Offers a gift pack: a free one can only be taken, a paid one also refused. <see cref="UIManager.GiftClick"/> opens it.
 /// </summary>
-public sealed class CMGiftPanel : DialogPage
+public sealed class CMGiftPanel : DialogPage, IPurchase
 {
     const int Free = 4;
 
@@ -145,6 +145,7 @@ public sealed class CMGiftPanel : DialogPage
     public override void OnShow()
     {
         base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
         var signs = ActivityOnlineCtl.Instance.AddChars;
         for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
     }
@@ -152,6 +153,7 @@ public sealed class CMGiftPanel : DialogPage
     public override void OnHide()
     {
         base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
         sureClick = mIsPay = false;
         buyTime = 0;
     }
@@ -194,22 +196,26 @@ public sealed class CMGiftPanel : DialogPage
         sureClick = false;
         if (mIsPay || !Orders.TryGetValue(mGiftIndex, out var order)) return;
         mIsPay = true;
-        var (pack, goods) = (mGiftIndex, gift!);
-        PurchaseManager.Instance.OrderItem(order, isPaid =>
-        {
-            // The page may be closed by now, or offer another pack.
-            var isOpen = pIsShow && gift == goods;
-            if (isOpen) mIsPay = false;
-            if (!isPaid) return;
-            if (isOpen)
-            {
-                // Packs that wait behind a paid one are not offered any more.
-                queue.Clear();
-                Hide();
-            }
-            Grant(pack, goods, isOpen ? GoOn : null);
-        });
+        PurchaseManager.Instance.OrderItem(order, this);
     }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        var pack = Orders.FirstOrDefault(order => order.Value == type).Key;
+        if (!DLGiftData.dataMap.TryGetValue(pack, out var goods)) return;
+        Switches.PackageBuy_Click();
+        // The page may be closed by now, or offer another pack.
+        var isOpen = pIsShow && pack == mGiftIndex;
+        if (isOpen)
+        {
+            // Packs that wait behind a paid one are not offered any more.
+            queue.Clear();
+            Hide();
+        }
+        Grant(pack, goods, isOpen ? GoOn : null);
+    }
+
+    public void onPurchaseFailed() => mIsPay = false;
 
     static void Grant(int pack, DLGiftData goods, Action<bool>? done)
     {
