@@ -44,6 +44,7 @@ public sealed class RunnerCarTests
     {
         world.Tick();
         PlayerControlManager.Instance.Update(TimeManager.deltaTime);
+        InputManager.Instance.Update(TimeManager.deltaTime);
         CarManager.Instance.Update(TimeManager.deltaTime);
     }
 
@@ -172,7 +173,11 @@ public sealed class RunnerCarTests
         world.Keys.Press(Key.Left);
         Run(2);
         Assert.Equal(-2 * Lane, At.X, 2);
-        world.Keys.Release(Key.Left);
+
+        // Of two keys the one pressed last counts.
+        world.Keys.Press(Key.Right);
+        Run(2);
+        Assert.Equal(2 * Lane, At.X, 2);
     }
 
     [Theory]

@@ -51,6 +51,7 @@ public sealed class RunnerDriverTests
         world.Keys.Press(Key.Right);
         world.Tick();
         PlayerControlManager.Instance.Update(0);
+        InputManager.Instance.Update(0);
         Assert.Equal(1, CarManager.Instance.pHostPlayerCar!.pHostCarAI.pRoadChecker.pCurrentIndex);
     }
 

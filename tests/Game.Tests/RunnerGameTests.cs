@@ -143,6 +143,17 @@ public sealed class RunnerGameTests : RunningGame, IProp
     }
 
     [Fact]
+    public void A_battle_that_is_left_during_its_film_does_not_begin()
+    {
+        Begin<GSGame>(1);
+        States.SwitchGS(new GSG2B());
+        Await<GSBattle>();
+        Enter<GSMain>();
+        world.Run(10);
+        Assert.Equal((false, null), (UIManager.Instance.IsShown<BattleSpacePanel>(), RoleService.Instance.GetRunningRole()));
+    }
+
+    [Fact]
     public void An_endless_run_gets_faster_and_goes_on_after_a_battle()
     {
         const int gate = 19;
@@ -181,9 +192,16 @@ public sealed class RunnerGameTests : RunningGame, IProp
     public void Nothing_of_a_run_is_left_in_the_menu()
     {
         Begin<GSGame>(2);
+        var hud = UIManager.Instance.GetUIPage<DLGamePanel>()!;
+        string Score() => Text(hud, "InfoNewList/GameScore/Score");
         world.Run(5);
+        for (var i = 0; i < 100; i++) GameData.Instance.AddProp(RunnerProp.Gold);
+        var before = Score();
+        Until(() => Score() != before); // it is counting
         Enter<GSGame>();
         Assert.NotNull(Traveller.Current);
+        world.Run(0.2f);
+        Assert.Equal($"{GameData.Instance.Score}", Score());
         Enter<GSMain>();
         Assert.Null(Traveller.Current);
         Assert.Empty(CreateSectionManager.Instance.pSectionList);

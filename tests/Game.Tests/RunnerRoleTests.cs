@@ -72,6 +72,20 @@ public sealed class RunnerRoleTests
     }
 
     [Fact]
+    public void Of_two_held_keys_the_one_pressed_last_counts()
+    {
+        world.Keys.Press(Key.Right);
+        Tick(1);
+        world.Keys.Press(Key.Left);
+        Tick(1);
+        for (var i = 0; i < 30; i++)
+        {
+            Assert.Equal(-2 * Lane, At.X);
+            Tick(0.02f);
+        }
+    }
+
+    [Fact]
     public void Jumps_twice_and_slides()
     {
         Stroke(0, 80);

@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows films over the whole screen: templates under Prefabs/Film that move by themselves. A click ends one early.</summary>
+/// <summary>
+/// Shows films over the whole screen: templates under Prefabs/Film that move by themselves. A click ends one early; the end
+/// of the game state that asked for it ends it without what follows.
+/// </summary>
 public sealed class VideoTool : MonoSingleton<VideoTool>
 {
     /// <param name="name">As in "1101.mp4". Without such a film only what follows it happens.</param>
@@ -11,16 +14,19 @@ public sealed class VideoTool : MonoSingleton<VideoTool>
 
     static IEnumerator<Wait> Play(string name, Action? finished, float delay)
     {
+        var state = GameStateManager.Instance.pCurrentGS;
         if (World.Current.Assets.Template("Prefabs/Film/" + Path.GetFileNameWithoutExtension(name)) is { } template)
         {
             var film = template.Copy(UIManager.Instance.pUIPageRoot);
             film.GetOrAdd<Canvas>().SortingOrder = short.MaxValue; // over all pages
             var left = film.Get<Film>()?.Length ?? 0;
-            while ((left -= TimeManager.unscaledDeltaTime) > 0 && !World.Current.Pointer.IsPressed) yield return Wait.Tick;
+            while ((left -= TimeManager.unscaledDeltaTime) > 0 && !World.Current.Pointer.IsPressed && IsOn()) yield return Wait.Tick;
             film.Destroy();
         }
         if (delay > 0) yield return Wait.Seconds(delay);
-        finished?.Invoke();
+        if (IsOn()) finished?.Invoke();
+
+        bool IsOn() => GameStateManager.Instance.pCurrentGS == state;
     }
 }
 

@@ -6,11 +6,14 @@ public interface IGesture
 {
     void onDoGesture(EGestureType gesture);
 
-    /// <summary>Told in every frame while a key to the side stays down.</summary>
+    /// <summary>Told in every frame while a key to the side stays down; of two keys only the one pressed last counts.</summary>
     void onHoldGesture(EGestureType gesture) { }
 }
 
-/// <summary>Turns strokes of the mouse or a finger, and keys that go down, into the runner's moves.</summary>
+/// <summary>
+/// Turns strokes of the mouse or a finger, and keys that go down, into the runner's moves. Those to the sides it reports
+/// to <see cref="InputManager"/>, too.
+/// </summary>
 public sealed class PlayerControlManager : SystemBase
 {
     /// <summary>Length of a stroke on a page of 1280 × 720; the first one counts to the sides and down.</summary>
@@ -21,7 +24,8 @@ public sealed class PlayerControlManager : SystemBase
 
     readonly NotifyList<IGesture> mNotifyList = new();
 
-    /// <summary>Since the last press of a key to the side.</summary>
+    /// <summary>The side whose key was pressed last, and the seconds since then.</summary>
+    EGestureType mLastSide;
     float mHeldTime;
 
     bool bControllable;
@@ -47,9 +51,9 @@ public sealed class PlayerControlManager : SystemBase
             handledFingerMoveInput = true;
             return;
         }
-        ReadPointer(World.Current.Pointer);
         mHeldTime += deltaTime;
-        ReadKeys(World.Current.Keys);
+        ReadKeys(World.Current.Keys); // first, because a stroke counts as a key that nobody holds
+        ReadPointer(World.Current.Pointer);
     }
 
     void ReadPointer(Pointer pointer)
@@ -91,16 +95,33 @@ public sealed class PlayerControlManager : SystemBase
         {
             if (Pressed(arrow, letter))
             {
-                mHeldTime = 0;
+                (mLastSide, mHeldTime) = (side, 0);
                 Notify(side);
             }
-            else if (mHeldTime >= HoldTime && (keys.IsHeld(arrow) || keys.IsHeld(letter))) mNotifyList.Notify(listener => listener.onHoldGesture(side));
+            else if (!keys.IsHeld(arrow) && !keys.IsHeld(letter)) InputManager.Instance.OnKeyUp(KeyOf(side));
+            else if (mHeldTime >= HoldTime)
+            {
+                InputManager.Instance.OnKeyDown(KeyOf(side));
+                if (side == mLastSide) mNotifyList.Notify(listener => listener.onHoldGesture(side));
+            }
         }
     }
+
+    static EInputKey KeyOf(EGestureType gesture) => gesture switch
+    {
+        EGestureType.Left => EInputKey.Left,
+        EGestureType.Right => EInputKey.Right,
+        _ => EInputKey.None,
+    };
 
     void Notify(EGestureType gesture)
     {
         pGesture = gesture;
+        if (KeyOf(gesture) is not EInputKey.None and var key)
+        {
+            InputManager.Instance.OnKeyUp(key); // a new press, also when another key for this side is still down
+            InputManager.Instance.OnKeyDown(key);
+        }
         mNotifyList.Notify(listener => listener.onDoGesture(gesture));
     }
 }

@@ -53,6 +53,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
         UICurScore = UINextScore = Run.Score; // after a battle it goes on
         DistanceSlider?.Value = 0;
+        countScore?.Stop(); // it may still count for the run before
         countScore?.value = (uint)UICurScore;
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.RegisterNotify(this);

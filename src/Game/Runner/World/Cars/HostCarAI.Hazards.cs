@@ -12,6 +12,7 @@ public sealed partial class HostCarAI
 
     readonly ThrillingPassData mFrontObstacle = new();
     bool mIsThrillingPass;
+    EInputKey mLastPressKey;
 
     HostPlayerCar Player => (HostPlayerCar)pAttachCar;
 
@@ -135,14 +136,15 @@ public sealed partial class HostCarAI
 
     // Steering
 
-    static int SideOf(EGestureType gesture) => gesture switch { EGestureType.Left => -1, EGestureType.Right => 1, _ => 0 };
+    static int SideOf(EInputKey key) => key switch { EInputKey.Left => -1, EInputKey.Right => 1, _ => 0 };
 
     /// <summary>Not over the road's edge, nor while it is put aside with its road.</summary>
     bool CanTurn(int side) => Car.ActiveInTree && side != 0 && !(side < 0 ? pRoadChecker.IsMaxLeftSide() : pRoadChecker.IsMaxRightSide());
 
-    public void onDoGesture(EGestureType gesture)
+    public void OnKeyDown(EInputKey key)
     {
-        var side = SideOf(gesture);
+        var side = SideOf(key);
+        if (side != 0) mLastPressKey = key;
         if (!CanTurn(side)) return;
         ChangeLine(side);
         if (side < 0) HeroManager.Instance.pHeroPlayer?.TurnLeft();
@@ -152,11 +154,13 @@ public sealed partial class HostCarAI
     }
 
     /// <summary>On to the next lane as soon as that is possible.</summary>
-    public void onHoldGesture(EGestureType gesture)
+    public void OnKeyPress(EInputKey key)
     {
-        var side = SideOf(gesture);
-        if (CanTurn(side) && pRoadChecker.CanGoOnChange(mMovingVector, side)) ChangeLine(side);
+        var side = SideOf(key);
+        if (key == mLastPressKey && CanTurn(side) && pRoadChecker.CanGoOnChange(mMovingVector, side)) ChangeLine(side);
     }
+
+    public void OnKeyUp(EInputKey key) { }
 
     // Boosts
 

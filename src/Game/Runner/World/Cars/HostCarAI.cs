@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>
 /// Drives the player's car: keeps it on the ground, over jumps, falls and paths, and turns keys into changes of lane.
 /// </summary>
-public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
+public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
 {
     /// <summary>Nose up on a trampoline, before the jump.</summary>
     const float ReadyPitch = -20;
@@ -59,7 +59,7 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
         mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = mToldStranded = false;
         ResetPath();
         ResetHazards();
-        PlayerControlManager.Instance.RegisterNotify(this);
+        InputManager.Instance.RegisterNotify(this);
         PlayerControlManager.Instance.SetControllable(true);
         pEnergyLogic.SetAttachLogic(this);
         pEnergyLogic.RegisterNotify(this);
@@ -68,7 +68,7 @@ public sealed partial class HostCarAI : CarAIBase, IGesture, IEnergy
     protected override void OnDeactive()
     {
         base.OnDeactive();
-        PlayerControlManager.Instance.UnRegisterNotify(this);
+        InputManager.Instance.UnregisterNotify(this);
         PlayerControlManager.Instance.SetControllable(false);
         pEnergyLogic.UnregisterNotify(this);
         pEnergyLogic.Deactive();
