@@ -6,7 +6,8 @@ var name = args.FirstOrDefault() ?? nameof(Yard);
 World.New().Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 var isScene = Scene.All.TryGetValue(name, out var make);
 var isPage = typeof(GameProgram).Assembly.GetType($"FiveLanes.Game.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(UIBoxBase));
-if (name != "tour" && !isScene && !isPage)
+var asksHelp = args is ["help", ..] or ["tour"] or ["tour", "help", ..];
+if (asksHelp || (name != "tour" && !isScene && !isPage))
 {
     Console.WriteLine($"""
         dotnet run --project tests/Desktop.Tests ...
@@ -15,7 +16,7 @@ if (name != "tour" && !isScene && !isPage)
         tour FOLDER STEP...  the game plays by itself, faster than time, and keeps pictures. Steps, each in quotes:
         {Tour.Steps}
         """);
-    return 1;
+    return asksHelp ? 0 : 1;
 }
 using var window = new GameWindow(name);
 if (isScene) make!().Build();
