@@ -126,11 +126,11 @@ public sealed class TrackTests : IDisposable
         Write("giant.prefab", """<Object name="giant"><PropBase Beside="1"/><AniBase/><Object/></Object>""");
         Table("UnitPath", Path("30001", "a"), Path("40001", "giant"));
         Table("UnitRoad", Unit("1", "30001@0*0*0", "40001@25*0*50"));
-        var track = Begin(0, "1");
+        Begin(0, "1");
         var giants = Placed("Prop").Count;
         foreach (var (player, left) in ((float, int)[])[(0, giants), (40, giants), (200, giants), (260, giants - 1)])
         {
-            track.SectionLogicUpdate(new(0, 0, player), 0);
+            CommonSectionLogic.Instance.SectionLogicUpdate(new(0, 0, player), 0);
             Assert.Equal((player, left), (player, Placed("Prop").Count));
         }
     }
@@ -176,16 +176,16 @@ public sealed class TrackTests : IDisposable
         // Where the player is, which pieces stand, and how many things: those of a unit come once, before its first piece.
         foreach (var (player, pieces, things) in ((float, string, int)[])[(0, "abcb", 1), (119.9f, "abcb", 1), (120.1f, "bcbc", 1), (221, "cbcb", 2), (341, "bcbc", 1)])
         {
-            for (var frame = 0; frame < 2; frame++) track.SectionLogicUpdate(new(0, 0, player), 0);
+            for (var frame = 0; frame < 2; frame++) CommonSectionLogic.Instance.SectionLogicUpdate(new(0, 0, player), 0);
             Assert.Equal((player, pieces, things), (player, Names(), Placed("Prop").Count));
         }
 
         var before = Places();
         track.ChangeRoadPropData(300);
-        track.SectionLogicUpdate(new(0, 0, 341), 0);
+        CommonSectionLogic.Instance.SectionLogicUpdate(new(0, 0, 341), 0);
         Assert.Equal(before.Select(z => z - 300), Places());
-        track.SectionLogicUpdate(new(0, 0, 141), 0);
-        track.SectionLogicUpdate(new(0, 0, 141), 0);
+        CommonSectionLogic.Instance.SectionLogicUpdate(new(0, 0, 141), 0);
+        CommonSectionLogic.Instance.SectionLogicUpdate(new(0, 0, 141), 0);
         Assert.All(Places().Zip(Places().Skip(1)), pair => Assert.Equal(100, pair.Second - pair.First));
 
         List<float> Places() => [.. Placed("Road").Select(piece => piece.Position.Z).Order()];

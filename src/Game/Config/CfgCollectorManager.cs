@@ -35,13 +35,13 @@ public sealed class CfgCollectorManager : SystemBase
 
     // Tables of the level editor, by id. Read when first asked for: races need them, the way to the menu doesn't.
     public OrderedDictionary<string, LevelIDData> pLevelEditor => field ??= GameEditorData.LoadJson_LevelID();
-    public OrderedDictionary<string, RoadIDData> pRoadIDEditor => field ??= GameEditorData.LoadJson_RoadID("Data/Json/RoadID");
-    public OrderedDictionary<string, RoadIDData> pRoadIDAssistEditor => field ??= GameEditorData.LoadJson_RoadID("Data/Json/RoadID_Assist");
+    public OrderedDictionary<string, RoadIDData> pRoadIDEditor => field ??= GameEditorData.LoadJson_RoadID(GameEditorData.RoadID_MobilePath);
+    public OrderedDictionary<string, RoadIDData> pRoadIDAssistEditor => field ??= GameEditorData.LoadJson_RoadID(GameEditorData.RoadIDAssist_MobilePath);
     public OrderedDictionary<string, List<string>> pRoadChainEditor => field ??= GameEditorData.LoadJson_RoadChain(pRoadIDEditor);
     public OrderedDictionary<string, List<string>> pRoadChainAssistEditor => field ??= GameEditorData.LoadJson_RoadChain(pRoadIDAssistEditor);
-    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/UnitRoad");
-    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadAssistEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/UnitRoad_Assist");
-    public OrderedDictionary<string, UnitInfoDetail> pMainUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad("Data/Json/MainRoad");
+    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad(GameEditorData.UnitRoad_MobilePath);
+    public OrderedDictionary<string, UnitInfoDetail> pUnitRoadAssistEditor => field ??= GameEditorData.LoadJson_UnitRoad(GameEditorData.UnitRoadAssist_MobilePath);
+    public OrderedDictionary<string, UnitInfoDetail> pMainUnitRoadEditor => field ??= GameEditorData.LoadJson_UnitRoad(GameEditorData.MainRoad_MobilePath);
     public OrderedDictionary<string, UnitPathData> pUnitPathEditor => field ??= GameEditorData.LoadJson_UnitPath();
     public OrderedDictionary<string, TaskIDData> pTaskIDEditor => field ??= GameEditorData.LoadJson_TaskID();
     public OrderedDictionary<string, WayPointIDData> pWayPointIDEditor => field ??= GameEditorData.LoadJson_WayPointID();

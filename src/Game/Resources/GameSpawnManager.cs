@@ -3,7 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>Hands out pooled objects by name; the first call of a name loads its template.</summary>
 public sealed class GameSpawnManager : SystemBase
 {
-    const string PropPool = "Prop", RoadPool = "Road", EffectPool = "Effect", Pool1 = "Pool1", UIPool = "UI", AudioPool = "Audio";
+    /// <summary>Names of the pools.</summary>
+    public const string PropPool = "Prop", RoadPool = "Road", EffectPool = "Effect", Pool1 = "Pool1", UIPool = "UI", AudioPool = "Audio";
 
     public static GameSpawnManager Instance => World.Current.Single<GameSpawnManager>();
 

@@ -3,8 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>The plane of the plane game. Others can fly beside it: each takes one of the places below its node "Wingman".</summary>
 public sealed class PlanePlayer : ItemBase
 {
-    const string WingmanNode = "Wingman", LeftWingman = "LeftWingman", RightWingman = "RightWingman", TristateWingman = "TristateWingman";
-    const string WingmanID = "40050", WingmanPath = "Prefabs/GameScene/Prop/ERWindman01";
+    /// <summary>Names of the places.</summary>
+    public const string LeftWingman = "LeftWingman", RightWingman = "RightWingman", TristateWingman = "TristateWingman";
+
+    const string WingmanNode = "Wingman", WingmanID = "40050", WingmanPath = "Prefabs/GameScene/Prop/ERWindman01";
 
     static readonly Vector3 Start = new(0, 12, 0);
 

@@ -8,7 +8,7 @@ public sealed class PlaneSectionManager : Component
     /// <summary>Null until a plane's game has begun.</summary>
     public static PlaneSectionManager? Instance => World.Current.Find<PlaneSectionManager>() is { } known && known.Alive() ? known : null;
 
-    static SceneSectionManager? Track => SceneSectionManager.Instance;
+    static CommonSectionLogic Track => CommonSectionLogic.Instance;
 
     public void Init()
     {
@@ -20,9 +20,9 @@ public sealed class PlaneSectionManager : Component
 
     protected override void Update()
     {
-        if (ActionStart && PlanePlayer.Instance is { } plane) Track?.SectionLogicUpdate(plane.Object.Position, plane.GetSkill());
+        if (ActionStart && PlanePlayer.Instance is { } plane) Track.SectionLogicUpdate(plane.Object.Position, plane.GetSkill());
     }
 
-    public SceneObject? AddProp(string name, string path, Vector3 pos) => Track?.AddProp(name, path, pos);
-    public SceneObject? AddBullet(string name, string path, Vector3 pos) => Track?.AddBullet(name, path, pos);
+    public SceneObject? AddProp(string name, string path, Vector3 pos) => Track.AddProp(name, path, pos);
+    public SceneObject? AddBullet(string name, string path, Vector3 pos) => Track.AddBullet(name, path, pos);
 }

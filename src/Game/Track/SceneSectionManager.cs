@@ -3,15 +3,10 @@ namespace FiveLanes.Game;
 /// <summary>The track as the rest of the game sees it.</summary>
 public sealed class SceneSectionManager : Component
 {
-    /// <summary>The first piece begins here, a little behind the racers.</summary>
-    static readonly Vector3 StartOffsetPositon = new(0, 0, -10);
-
     /// <summary>
     /// The road grows whenever the player reaches a piece; with any other <see cref="UseMode"/> it grows by his distance.
     /// </summary>
     public const int ByMarkers = 1;
-
-    readonly SectionLogic logic = new();
 
     public int UseMode = ByMarkers;
 
@@ -21,16 +16,14 @@ public sealed class SceneSectionManager : Component
     /// <summary>Null until the first race has begun.</summary>
     public static SceneSectionManager? Instance => World.Current.Find<SceneSectionManager>();
 
-    /// <summary>Fills the pools of road pieces behind the loading page, about two in each of the steps 1 to 20.</summary>
+    static CommonSectionLogic Track => CommonSectionLogic.Instance;
+
+    /// <summary>Behind the loading page: a new track in step 0, then two kinds of road pieces in each of the steps 1 to 20.</summary>
     public void InitStep4(int step)
     {
-        for (var index = Math.Max(1, step * 2 - 1); index <= Math.Min(step * 2, 39); index++)
-        {
-            // 30001 to 30019 and 30030 to 30049
-            var name = $"{30000 + index + (index < 20 ? 0 : 10)}";
-            if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue(name, out var row)) SectionLogic.PreloadRoad(name, row.Path, 2);
-            else Log.Error($"no road piece {name}");
-        }
+        if (step == 0) Track.InitStep2();
+        else
+            for (var index = step * 2 - 1; index <= step * 2; index++) Track.PreLoadRoad(index);
     }
 
     /// <summary>Chooses the level's road, sets the sky and lays the first pieces.</summary>
@@ -44,9 +37,12 @@ public sealed class SceneSectionManager : Component
     {
         World.Current.SetSingle(this);
         ActionStart = false;
-        SectionData.Instance.Init(level);
+        Track.InitStep0();
+        Track.InitStep1(level);
         SkyBoxLogic.Instance?.SetSkyMap_Begin(SectionData.Instance.GetSkyID());
-        return logic.Init(StartOffsetPositon);
+        Track.InitStep3();
+        Track.InitStep6();
+        return Track.Init_Map();
     }
 
     /// <summary>Things on the road wake and move only while this is on.</summary>
@@ -54,45 +50,33 @@ public sealed class SceneSectionManager : Component
 
     protected override void Update()
     {
-        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player) SectionLogicUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
+        if (ActionStart && SEHCharacterManager.Instance.pPlayer is { } player) Track.SectionLogicUpdate(player.Object.Position, player.pCharacterSkill!.curSkill);
     }
-
-    /// <summary>For games without a racer. Each frame it gets the player's place and skill bits.</summary>
-    public void SectionLogicUpdate(Vector3 pos, int state) => logic.SectionUpdate(pos, state);
 
     /// <summary>Takes the whole track away.</summary>
     public void Release()
     {
         ActionStart = false;
-        logic.RecycleAll();
+        Track.ClearSectionLogic();
     }
 
     public void Reload() => Release();
 
     /// <summary>Lays the next piece of road.</summary>
-    public void CreateLogic_ScenePoint() => logic.RoadLogic_NextRoad();
+    public void CreateLogic_ScenePoint() => Track.NextRoad();
 
     /// <summary>Drops a thing on the road.</summary>
-    public SceneObject? AddProp(string name, string path, Vector3 pos) => logic.AddProp(name, path, pos);
+    public SceneObject? AddProp(string name, string path, Vector3 pos) => Track.AddProp(name, path, pos);
 
-    /// <summary>Fires something that flies until a plane's camera no longer sees it.</summary>
-    public SceneObject? AddBullet(string name, string path, Vector3 pos) => logic.AddBullet(name, path, pos);
-
-    /// <summary>The things of a unit, relative to a place.</summary>
-    public void CreateProps(Vector3 pos, string key) => logic.CreateProps(pos, key);
-
-    /// <summary>Places what stands before every road of the runner game.</summary>
-    public void InitStep5() => logic.Init_Before_Opt();
-
-    /// <summary>Moves the whole road back along z, so that it stays near the origin.</summary>
-    public void ChangeRoadPropData(float minusZ) => logic.ChangeRoadPropData(minusZ);
+    public void PropRecycle(SceneObject thing) => Track.PropRecycle(thing);
 
     /// <summary>Removes things that lie nearer than x in both directions, if they may be removed.</summary>
-    public void ClearAroundProps(Vector3 pos, float x) => logic.ClearAroundProps(pos, x);
+    public void ClearAroundProps(Vector3 pos, float x) => Track.ClearRoleRoundProps(pos, x);
 
-    public void PropRecycle(SceneObject thing) => logic.PropRecycle(thing);
+    /// <summary>Moves the whole road back along z, so that it stays near the origin.</summary>
+    public void ChangeRoadPropData(float minusZ) => Track.ChangeRPDistance(minusZ);
 
     /// <summary>From start to finish.</summary>
-    public int GetLevelLength() => SectionData.Instance.GetLevelIDSceneLength();
-    public int GetSelectLevelID() => SectionData.Instance.GetSelectLevelID();
+    public int GetLevelLength() => Track.GetLength();
+    public int GetSelectLevelID() => Track.GetSelectLevelID();
 }

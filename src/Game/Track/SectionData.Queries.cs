@@ -23,11 +23,11 @@ public sealed partial class SectionData
     {
         GetLevelID_EditorMode(level);
         if (baseData == 0) SetLevelScene_Level(level);
-        else LevelScene = GetLevelListScene(Tables.pLevelEditor[$"{baseData}"].Grammar);
+        else LevelScene = GetLevelListScene(LevelIDScene[$"{baseData}"].Grammar);
     }
 
     public void SetLevelScene_Level(int level) =>
-        LevelScene = GetLevelListScene(Tables.pLevelEditor[$"{AnyVariant(level, SectionVariants)}"].Grammar);
+        LevelScene = GetLevelListScene(LevelIDScene[$"{AnyVariant(level, SectionVariants)}"].Grammar);
 
     /// <summary>Back to the level's own road.</summary>
     public void RecoverLevelScene() => LevelScene = OriginalLevelScene;

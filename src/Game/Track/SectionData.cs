@@ -34,27 +34,48 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     public EditorMode SectionEditorMode { get; private set; }
     public EditorRoadMode SectionEditorRoadMode { get; private set; }
 
+    // The tables; a level uses the main or the assist ones.
+
     static CfgCollectorManager Tables => CfgCollectorManager.Instance;
 
+    public static OrderedDictionary<string, LevelIDData> LevelIDScene => Tables.pLevelEditor;
+    public static OrderedDictionary<string, RoadIDData> RoadIDScene => Tables.pRoadIDEditor;
+    public static OrderedDictionary<string, RoadIDData> RoadIDAssistScene => Tables.pRoadIDAssistEditor;
+    public static OrderedDictionary<string, List<string>> RoadChainScene => Tables.pRoadChainEditor;
+    public static OrderedDictionary<string, List<string>> RoadChainAssistScene => Tables.pRoadChainAssistEditor;
+    public static OrderedDictionary<string, UnitInfoDetail> UnitInfoScene => Tables.pUnitRoadEditor;
+    public static OrderedDictionary<string, UnitInfoDetail> UnitInfoAssistScene => Tables.pUnitRoadAssistEditor;
+
+    /// <summary>What stands before every road of the runner game.</summary>
+    public static OrderedDictionary<string, UnitInfoDetail> MainUnitInfoScene => Tables.pMainUnitRoadEditor;
+
+    /// <summary>Templates of road pieces and things.</summary>
+    public static OrderedDictionary<string, UnitPathData> UnitPathScene => Tables.pUnitPathEditor;
+
     bool Assist => SectionEditorMode == EditorMode.Assist;
-    OrderedDictionary<string, RoadIDData> Roads => Assist ? Tables.pRoadIDAssistEditor : Tables.pRoadIDEditor;
-    OrderedDictionary<string, List<string>> Chains => Assist ? Tables.pRoadChainAssistEditor : Tables.pRoadChainEditor;
-    OrderedDictionary<string, UnitInfoDetail> Units => Assist ? Tables.pUnitRoadAssistEditor : Tables.pUnitRoadEditor;
+    OrderedDictionary<string, RoadIDData> Roads => Assist ? RoadIDAssistScene : RoadIDScene;
+    OrderedDictionary<string, List<string>> Chains => Assist ? RoadChainAssistScene : RoadChainScene;
+    OrderedDictionary<string, UnitInfoDetail> Units => Assist ? UnitInfoAssistScene : UnitInfoScene;
 
     /// <summary>Level 11 has the row "11" and variants from "11101" on.</summary>
     public void Init(int level)
     {
-        var group = Tables.pLevelEditor[$"{level}"];
+        var group = LevelIDScene[$"{level}"];
         GetLevelID_EditorMode(level);
         selectLevelID = group.UseOrder == "0" ? AnyVariant(level, Variants) : NextVariant(level);
         Logger.Log($"selectLevelID={selectLevelID}");
-        OriginalLevelScene = GetLevelListScene(Tables.pLevelEditor[$"{selectLevelID}"].Grammar);
+        OriginalLevelScene = GetLevelListScene(LevelIDScene[$"{selectLevelID}"].Grammar);
         LevelScene = [.. OriginalLevelScene];
-        SectionEditorRoadMode = group.UseAll != "0" && RoadIDSceneAllCount() < TooLong ? EditorRoadMode.All : EditorRoadMode.Normal;
+        GetLevelScene_SectionEditorRoadMode(level);
     }
 
-    void GetLevelID_EditorMode(int level) =>
-        SectionEditorMode = Tables.pLevelEditor[$"{level}"].BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
+    /// <summary>Chooses the main or the assist tables.</summary>
+    public void GetLevelID_EditorMode(int level) =>
+        SectionEditorMode = LevelIDScene[$"{level}"].BelongEditor == "0" ? EditorMode.Main : EditorMode.Assist;
+
+    /// <summary>Decides whether the level is built whole, once its road is chosen.</summary>
+    public void GetLevelScene_SectionEditorRoadMode(int level) =>
+        SectionEditorRoadMode = LevelIDScene[$"{level}"].UseAll != "0" && RoadIDSceneAllCount() < TooLong ? EditorRoadMode.All : EditorRoadMode.Normal;
 
     /// <summary>The stretches that a level's grammar stands for, chosen again each time.</summary>
     public static List<string> GetLevelListScene(string grammar) => GameEditorData.GetGrammar(grammar);
@@ -83,15 +104,15 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
         return HasRow(first + 30 + count) ? first + 30 + count : first;
     }
 
-    static bool HasRow(int id) => Tables.pLevelEditor.ContainsKey($"{id}");
+    static bool HasRow(int id) => LevelIDScene.ContainsKey($"{id}");
 
     public int GetSelectLevelID() => selectLevelID;
 
     /// <summary>From start to finish.</summary>
-    public int GetLevelIDSceneLength() => int.Parse(Tables.pLevelEditor[$"{selectLevelID}"].RoadLength);
+    public int GetLevelIDSceneLength() => int.Parse(LevelIDScene[$"{selectLevelID}"].RoadLength);
 
     /// <summary>Number of the sky; 0 when none is given.</summary>
-    public int GetSkyID() => int.TryParse(Tables.pLevelEditor[$"{selectLevelID}"].SkyID, out var sky) ? sky : 0;
+    public int GetSkyID() => int.TryParse(LevelIDScene[$"{selectLevelID}"].SkyID, out var sky) ? sky : 0;
 
     public RoadIDData GetRoad(string key) => Roads[key];
 
@@ -101,5 +122,5 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     public UnitInfoDetail GetUnit(string key) => Units[key];
 
     /// <summary>Empty for a thing without a row: there is no such template.</summary>
-    public string GetUnitPathScene_Path(string cid) => Tables.pUnitPathEditor.GetValueOrDefault(cid)?.Path ?? "";
+    public string GetUnitPathScene_Path(string cid) => UnitPathScene.GetValueOrDefault(cid)?.Path ?? "";
 }

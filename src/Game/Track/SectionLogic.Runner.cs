@@ -10,7 +10,7 @@ public sealed partial class SectionLogic
     /// <summary>A bullet this far from the plane's camera is out of sight.</summary>
     const float BulletRange = 40;
 
-    /// <summary>The unit of <see cref="CfgCollectorManager.pMainUnitRoadEditor"/> that stands before every road.</summary>
+    /// <summary>The unit of <see cref="SectionData.MainUnitInfoScene"/> that stands before every road.</summary>
     const string MainUnit = "1";
 
     const int PreloadedProps = 5;
@@ -86,15 +86,15 @@ public sealed partial class SectionLogic
     /// <summary>Places the unit that stands before every road, at its own places in the world.</summary>
     public void Init_Before_Opt()
     {
-        foreach (var part in CfgCollectorManager.Instance.pMainUnitRoadEditor[MainUnit].Data)
-            if (IsRoad(part)) CreateRoad(part, part.DMatrix);
+        foreach (var part in SectionData.MainUnitInfoScene[MainUnit].Data)
+            if (part.IsRoad()) CreateRoad(part, part.DMatrix);
             else AddProp(part.CID, Data.GetUnitPathScene_Path(part.CID), part.DMatrix.Position);
     }
 
     /// <summary>Makes things in advance, as the table of templates says.</summary>
     public static void Init_Before_Props()
     {
-        foreach (var (id, row) in CfgCollectorManager.Instance.pUnitPathEditor)
+        foreach (var (id, row) in SectionData.UnitPathScene)
             if (string.CompareOrdinal(id, GameEditorData.RoadDetailMaxID) >= 0 && int.Parse(row.Amo) >= 1) PreloadProp(id, row.Path, PreloadedProps);
     }
 }

@@ -6,12 +6,17 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed partial class SectionLogic
 {
+    /// <summary>Meaning of a stretch's <see cref="RoadIDData.Mode"/>: it comes once, or goes on until its task is done.</summary>
+    public enum RoadMode { Normal, TaskCycle }
+
     /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
     const int MaxRoadCount = 4, PreMaxRoadCount = 3;
 
     readonly Queue<SceneObject> mQueueRoad = new();
     readonly List<ItemBase> mListProp = [];
     IEnumerator<(UnitInfoDetail Unit, UnitInfoData? Road, bool IsFirst)> coming = Pieces().GetEnumerator();
+
+    Vector3 start;
 
     /// <summary>End of the last piece.</summary>
     Pose end;
@@ -20,13 +25,21 @@ public sealed partial class SectionLogic
     static GameSpawnManager Pools => GameSpawnManager.Instance;
     static bool StandsWhole => Data.SectionEditorRoadMode == EditorRoadMode.All;
 
-    /// <summary>Begins the level that was chosen: the first three pieces, or all, one with each step.</summary>
-    public IEnumerator<Wait> Init(Vector3 start)
+    /// <summary>Where the first piece begins.</summary>
+    public void InitExternalData(Vector3 startPos) => start = startPos;
+
+    /// <summary>Back to the beginning of the level's road, with nothing on it.</summary>
+    public void InitData()
     {
         RecycleAll();
         (isReady, shift) = (false, 0);
         end = Pose.Origin with { Position = start };
         coming = Pieces().GetEnumerator();
+    }
+
+    /// <summary>Lays the first three pieces, or all of a level that is built whole, one with each step.</summary>
+    public IEnumerator<Wait> InitRoadProp_Point()
+    {
         if (!StandsWhole)
             foreach (var _ in ReadAhead()) yield return Wait.Tick;
         var count = StandsWhole ? Data.RoadIDSceneAllCount() : PreMaxRoadCount;
@@ -45,7 +58,7 @@ public sealed partial class SectionLogic
         foreach (var part in units.SelectMany(unit => unit.Data).DistinctBy(part => part.CID))
         {
             var path = Data.GetUnitPathScene_Path(part.CID);
-            if (IsRoad(part)) PreloadRoad(part.CID, path, 1);
+            if (part.IsRoad()) PreloadRoad(part.CID, path, 1);
             else PreloadProp(part.CID, path, 1);
             yield return part;
         }
@@ -72,7 +85,7 @@ public sealed partial class SectionLogic
             var road = Data.GetRoad(key);
             foreach (var piece in PiecesOf(road)) yield return piece;
             // The last stretch doesn't wait for its task, because the road begins again.
-            if (road.Mode != "1" || at + 1 >= Data.LevelScene.Count) continue;
+            if ((RoadMode)int.Parse(road.Mode) != RoadMode.TaskCycle || at + 1 >= Data.LevelScene.Count) continue;
             for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
                 foreach (var piece in PiecesOf(Data.GetChained(key, link))) yield return piece;
             TaskCalManager.Instance.CleanTaskInfo();
@@ -82,11 +95,8 @@ public sealed partial class SectionLogic
     /// <summary>A unit with several road pieces comes once for each.</summary>
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> PiecesOf(RoadIDData road) =>
         from unit in road.pDList().ConvertAll(Data.GetUnit)
-        from piece in unit.Data.Where(IsRoad).DefaultIfEmpty().Index()
-        select (unit, piece.Item, piece.Index == 0);
-
-    static bool IsRoad(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) < 0;
-    static bool IsProp(UnitInfoData part) => string.CompareOrdinal(part.CID, GameEditorData.RoadDetailMaxID) > 0;
+        from piece in unit.GetRoadList().DefaultIfEmpty(-1).Index()
+        select (unit, piece.Item < 0 ? null : unit.Data[piece.Item], piece.Index == 0);
 
     // Laying it
 
@@ -128,7 +138,7 @@ public sealed partial class SectionLogic
     void PlaceProps(List<UnitInfoData> parts, Pose from)
     {
         foreach (var part in parts)
-            if (IsProp(part) && CreateUnitPath_Prop(part.CID, Data.GetUnitPathScene_Path(part.CID), part.BaseData, from.Of(part.DMatrix)) == null)
+            if (part.IsProp() && CreateUnitPath_Prop(part.CID, Data.GetUnitPathScene_Path(part.CID), part.BaseData, from.Of(part.DMatrix)) == null)
                 Missing(part);
     }
 

@@ -37,8 +37,8 @@ public sealed class PointGroupBase : PointBase
         base.Init();
         paths = CfgCollectorManager.Instance.pWayPointIDGroupEditor.GetValueOrDefault(BaseData)?.Data.ConvertAll(path => new PointClass
         {
-            ListV3 = ToWorld(path.PosV3List),
-            ListAction = path.PosActionList,
+            ListV3 = ToWorld(path.GetPosV3List()),
+            ListAction = path.GetPosActionList(),
             MarkPath = int.Parse(path.MarkPath),
             MarkDegree = float.Parse(path.MarkDegree),
         });

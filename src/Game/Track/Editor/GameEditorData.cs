@@ -16,6 +16,10 @@ public static partial class GameEditorData
     /// <summary>Templates below it are road pieces, above it things on the road, up to the next.</summary>
     public const string RoadDetailMaxID = "39999", PropDetailMaxID = "49999";
 
+    /// <summary>Where the tables of roads and units are read; main and assist ones are chosen by a level.</summary>
+    public const string RoadID_MobilePath = "Data/Json/RoadID", RoadIDAssist_MobilePath = "Data/Json/RoadID_Assist",
+        UnitRoad_MobilePath = "Data/Json/UnitRoad", UnitRoadAssist_MobilePath = "Data/Json/UnitRoad_Assist", MainRoad_MobilePath = "Data/Json/MainRoad";
+
     public const string PrefabNodeEndPoint = "Point/EndPoint";
 
     public static OrderedDictionary<string, LevelIDData> LoadJson_LevelID() => Load<LevelIDData>("Data/Json/LevelID");

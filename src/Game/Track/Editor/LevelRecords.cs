@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace FiveLanes.Game;
 
 // The rows of the level tables under Data/Json. A row must have what is required here; the rest has its default.
@@ -60,6 +58,12 @@ public sealed class UnitInfoDetail
     public required List<UnitInfoData> Data;
 
     public List<UnitInfoDataGroup> DataGroup = [];
+
+    /// <summary>Indices in <see cref="Data"/> of the road pieces, and of the things on them.</summary>
+    public List<int> GetRoadList() => Indices(part => part.IsRoad());
+    public List<int> GetItemList() => Indices(part => part.IsProp());
+
+    List<int> Indices(Predicate<UnitInfoData> chosen) => [.. Enumerable.Range(0, Data.Count).Where(i => chosen(Data[i]))];
 }
 
 /// <summary>One placed road piece or thing.</summary>
@@ -72,6 +76,15 @@ public sealed class UnitInfoData
 
     /// <summary>A number for the placed thing, see <see cref="BaseBase.BaseData"/>.</summary>
     public string BaseData = "0";
+
+    public bool IsRoad() => string.CompareOrdinal(CID, GameEditorData.RoadDetailMaxID) < 0;
+    public bool IsProp() => string.CompareOrdinal(CID, GameEditorData.RoadDetailMaxID) > 0;
+
+    public Vector3 GetPosition() => DMatrix.Position;
+
+    /// <summary>In degrees.</summary>
+    public Vector3 GetRotation() => Turn.ToEuler(DMatrix.Rotation);
+    public Vector3 GetScale() => DMatrix.Scale;
 }
 
 /// <summary>Things that are placed relative to a common pose.</summary>
@@ -80,6 +93,12 @@ public sealed class UnitInfoDataGroup
     public required string GroupName;
     public required Pose GroupMatrix;
     public List<UnitInfoData> Data = [];
+
+    public Vector3 GetPosition() => GroupMatrix.Position;
+
+    /// <summary>In degrees.</summary>
+    public Vector3 GetRotation() => Turn.ToEuler(GroupMatrix.Rotation);
+    public Vector3 GetScale() => GroupMatrix.Scale;
 }
 
 /// <summary>Where the template of a placed thing lies.</summary>
@@ -127,10 +146,10 @@ public sealed class WayPointIDData
     public string MarkDegree = "0";
 
     /// <summary>The points; a piece without three coordinates is none.</summary>
-    [JsonIgnore] public List<Vector3> PosV3List => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(p => Pose.Point(p))];
+    public List<Vector3> GetPosV3List() => points ??= [.. Grammar.Split('|').Where(p => p.Count(c => c == '*') == 2).Select(p => Pose.Point(p))];
 
     /// <summary>One for each piece of the grammar: all 0 when the actions aren't as many.</summary>
-    [JsonIgnore] public List<int> PosActionList => actions ??= ReadActions();
+    public List<int> GetPosActionList() => actions ??= ReadActions();
 
     List<Vector3>? points;
     List<int>? actions;
