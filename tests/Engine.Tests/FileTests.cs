@@ -50,14 +50,26 @@ public sealed class FileTests
     }
 
     [Fact]
-    public async Task A_write_that_is_held_up_for_a_moment_succeeds()
+    public async Task What_can_not_be_written_holds_up_no_picture_and_is_written_later()
     {
         Saved.Write("5 coins");
-        Directory.CreateDirectory(Saved.Path + ".new");
-        var release = Task.Delay(300).ContinueWith(_ => Directory.Delete(Saved.Path + ".new"));
+        var hindrance = Directory.CreateDirectory(Saved.Path + ".new");
+        var start = Environment.TickCount64;
         Saved.Write("6 coins");
+        world.Run(5);
+        Assert.InRange(Environment.TickCount64 - start, 0, 1000);
+        Assert.Equal("5 coins", File.ReadAllText(Saved.Path));
+        hindrance.Delete();
+        world.Run(5);
+        Assert.Equal("6 coins", File.ReadAllText(Saved.Path));
+
+        // At the end it waits.
+        hindrance.Create();
+        Saved.Write("7 coins");
+        var release = Task.Delay(300).ContinueWith(_ => hindrance.Delete());
+        world.FinishSaving();
         await release;
-        Assert.Equal("6 coins", Saved.Read(Parse));
+        Assert.Equal("7 coins", File.ReadAllText(Saved.Path));
     }
 
     [Fact]
@@ -70,6 +82,8 @@ public sealed class FileTests
             first.Called += () => calls.Release();
             Assert.Null(FolderLock.Take(folder));
             Assert.True(calls.Wait(5000));
+            Directory.CreateDirectory(Path.Combine(folder, "running.call.new")); // the call can't be written
+            Assert.Null(FolderLock.Take(folder));
         }
         using var next = FolderLock.Take(folder);
         Assert.NotNull(next);

@@ -1,11 +1,19 @@
+using System.Text.RegularExpressions;
+
 namespace FiveLanes.Game.Tests;
 
 public sealed class EveryPageTests : RunningGame
 {
     /// <summary>Among other things, all that a page looks for in its template is there.</summary>
-    [Fact]
-    public void Every_page_opens_without_a_fault()
+    /// <param name="damage">Stands for every number of the runner game's record.</param>
+    [Theory]
+    [InlineData(null)]
+    [InlineData("-1")]
+    [InlineData("x")]
+    public void Every_page_opens_without_a_fault(string? damage)
     {
+        var record = XMLUtil.ListText<LocalSetting>([new()], "record").Replace("<id>0", "<id>");
+        if (damage != null) SafeFile.Write(SystemConfig.ConfigPath, Regex.Replace(record, @"(?<=[:*>])\d+", damage).Replace("<id>", "<id>0"));
         StartGame();
         var (page, faults) = ("", "");
         world.Journal.Written += (level, text) => faults += level == LogLevel.Error ? $"{page}: {text}\n" : "";

@@ -163,13 +163,27 @@ public sealed class FlowTests : RunningGame
     {
         StartGame();
         DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
+        RCPlayerData.Instance.pIsFinishGuide = true;
         Open<CMMainPanel>();
+        UIManager.Instance.GetUIPage<CMSignPanel>()!.Hide();
+        var menu = Open<MainPanel>();
+        world.Run(5); // the greeting ends
+        ExpectSilence();
+        menu.Hide();
+        Until(() => Voices().Any());
         Enter<GSGame>();
-        for (var ticks = 0; ticks < 60 * 25; ticks++)
+        ExpectSilence();
+
+        void ExpectSilence()
         {
-            Assert.DoesNotContain(world.Sounds.Playing, source => source.Object.Name.StartsWith("Audio_VO_"));
-            world.Tick();
+            for (var ticks = 0; ticks < 60 * 25; ticks++)
+            {
+                Assert.Empty(Voices());
+                world.Tick();
+            }
         }
+
+        IEnumerable<SoundSource> Voices() => world.Sounds.Playing.Where(source => source.Object.Name.StartsWith("Audio_VO_"));
     }
 
     [Fact]

@@ -265,8 +265,9 @@ public class PlayerRecordTests
         Start(Monday.AddHours(24));
         Assert.True(Record.IsCanSign());
 
-        // A crash before the present is saved leaves the sign-in; one after it doesn't bring another.
+        // Until the present is saved the sign-in stays, after a crash or when only this record can't be written.
         Record.SignIn();
+        Assert.False(Record.IsCanSign());
         Start(Monday.AddHours(25));
         Assert.Equal((true, 0), (Record.IsCanSign(), Record.pSignCount));
         Record.SignIn();

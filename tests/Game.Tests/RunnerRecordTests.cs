@@ -41,7 +41,7 @@ public class RunnerRecordTests
         Assert.Equal(1, told);
         Player.GameCtlStateMin(0);
         Player.FinishedGuides.Add(4);
-        Player.EggTime = Noon.AddHours(1);
+        Player.EggTime = Noon.AddHours(-1);
         RunnerPurse.Give(new() { [2101] = 1 });
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PassData.PassInfo[1] = 3;
@@ -50,7 +50,7 @@ public class RunnerRecordTests
 
         Start();
         Assert.Equal(3, DataCenter.Instance.PassData.PassInfo[1]); // also when it is the first that is asked for
-        Assert.Equal((0, 6, Noon.AddHours(1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.EggTime));
+        Assert.Equal((0, 6, Noon.AddHours(-1)), (Player.DLPropDataInfo[20006], Player.GameCtl, Player.EggTime));
         Assert.Equal([4], Player.FinishedGuides);
         Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));
         Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));
@@ -119,7 +119,7 @@ public class RunnerRecordTests
     [InlineData(3, 12, 5, "")]
     [InlineData(4, 1440, 5, "")]
     [InlineData(30, 60, 30, "")]
-    [InlineData(4, -60, 4, "65:00")]
+    [InlineData(4, -1440, 4, "05:00")]
     public void Stamina_grows_back(int stamina, double minutes, int then, string countdown)
     {
         Start();

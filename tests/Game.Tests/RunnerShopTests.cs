@@ -146,12 +146,12 @@ public sealed class RunnerShopTests : RunningGame
         var present = Open<FreeTwoPackagePanel>(new PackagePaymentInfo { ShopID = 101 });
         var energy = Own(20006);
         present.Hide();
-        Assert.Equal(energy, Own(20006));
+        Assert.Equal(energy + Shopdata.dataMap[101].getItem[20006], Own(20006));
         present.Show();
         Press(present, "SureBtn");
         Press(present, "SureBtn");
         Until(() => !present.pIsShow);
-        Assert.Equal(energy + Shopdata.dataMap[101].getItem[20006], Own(20006));
+        Assert.Equal(energy + 3 * Shopdata.dataMap[101].getItem[20006], Own(20006));
     }
 
     [Fact]

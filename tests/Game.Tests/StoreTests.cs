@@ -112,6 +112,16 @@ public sealed class StoreTests : RunningGame
         Assert.True(Shows(shop, Goods(21) + "Had"));
         Assert.False(Shows(shop, Goods(21) + "BtnBuy"));
 
+        // The two friends are sold together, too: who has one of them pays for the other.
+        Press(shop, "Content/Btns/Gift");
+        Assert.Equal("250", Text(shop, Goods(13) + "Cost/Text"));
+        Record.pListRole = ["1101|1", "2101|0", "3101|1", "4101|0", "5101|0"];
+        Record.AddAll(20005, 250);
+        RCUILogic.Instance.SetPlayerData(Record);
+        Assert.Equal("4500", Text(shop, Goods(13) + "Cost/Text"));
+        Press(shop, Goods(13) + "BtnBuy");
+        Assert.Equal((1200, 250, true), (Record.GetPropNum(20004), Record.GetPropNum(20005), Record.GetRoleUnlock(2101)));
+
         // Opened for stamina once, then at its first page again.
         shop.Hide();
         shop.pPageIndex = 3;

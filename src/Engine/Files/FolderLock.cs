@@ -40,12 +40,24 @@ public sealed class FolderLock : IDisposable
             Directory.CreateDirectory(folder);
             return new(new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), call);
         }
-        catch (IOException) when (File.Exists(path))
+        catch (IOException) when (IsHeld(path))
         {
-            SafeFile.Write(call, "");
+            try { SafeFile.Write(call, ""); }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { } // then its window stays where it is
             return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return new(null, call); }
+    }
+
+    /// <summary>Another program has it; otherwise the folder can't be written to, and an old file lies there.</summary>
+    static bool IsHeld(string path)
+    {
+        try
+        {
+            using var free = File.OpenRead(path);
+            return false;
+        }
+        catch (IOException) { return File.Exists(path); }
     }
 
     public void Dispose()

@@ -12,13 +12,13 @@ namespace FiveLanes.Engine;
 public sealed class SavedFile(string path)
 {
     /// <summary>Virus scanners and cloud folders hold a file for a moment; after this many milliseconds it is more than that.</summary>
-    const int Patience = 2000;
+    internal const int Patience = 2000;
 
     /// <summary>It couldn't be read, so it may be intact: nothing is written over it.</summary>
     bool isUnseen;
 
-    /// <summary>The last write.</summary>
-    bool hasFailed;
+    /// <summary>What the file should hold, while it can't be written.</summary>
+    string? unsaved;
 
     public string Path => path;
 
@@ -60,28 +60,33 @@ public sealed class SavedFile(string path)
         }
     }
 
-    /// <summary>Waits a while for another program to let go of it. A failure is logged, and the old file stays.</summary>
+    /// <summary>Never waits, because the picture would stand still. After a failure, which is logged, the old file stays until the world's next try.</summary>
     public void Write(string text)
     {
-        var fault = isUnseen ? "it couldn't be read before" : null;
-        // Where nothing can be written at all, only the first time takes so long.
-        if (!isUnseen) SpinWait.SpinUntil(Try, hasFailed ? 0 : Patience);
-        hasFailed = fault != null;
-        if (hasFailed) Log.Info($"{path} not saved: {fault}");
+        unsaved = text;
+        if (TryWrite() is { } fault) Log.Info($"{path} not saved: {fault}");
+    }
 
-        bool Try()
+    /// <summary>Writes what is still unsaved; true when nothing is.</summary>
+    internal bool CatchUp() => unsaved == null || TryWrite() == null;
+
+    /// <summary>What went wrong, or null.</summary>
+    string? TryWrite()
+    {
+        if (isUnseen)
         {
-            try
-            {
-                var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
-                SafeFile.Write(path, text, aside);
-                IsDamaged = false;
-                if (aside != null) Log.Warning("unreadable file kept as " + aside);
-                fault = null;
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException) { fault = error.Message; }
-            return fault == null;
+            unsaved = null;
+            return "it couldn't be read before";
         }
+        try
+        {
+            var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
+            SafeFile.Write(path, unsaved!, aside);
+            (unsaved, IsDamaged) = (null, false);
+            if (aside != null) Log.Warning("unreadable file kept as " + aside);
+            return null;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
     }
 
     string FreeName()

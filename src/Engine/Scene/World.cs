@@ -17,6 +17,7 @@ public sealed class World
     {
         Assets = assets;
         SaveFolder = saves;
+        files = new(saves);
         Hooks = new(this);
         Routines = new(this);
         Scenes = new(this);
@@ -48,11 +49,13 @@ public sealed class World
     /// <summary>Where saves, preferences and logs lie.</summary>
     public string SaveFolder { get; }
 
-    readonly Dictionary<string, SavedFile> saved = [];
+    readonly SavedFiles files;
 
-    /// <summary>A file of that folder, the same object each time: it remembers what it met when it was read.</summary>
-    public SavedFile Saved(string name) =>
-        saved.TryGetValue(name, out var known) ? known : saved[name] = new(Path.Combine(SaveFolder, name));
+    /// <summary>A file of that folder, the same object each time: it remembers what it met when it was read and written.</summary>
+    public SavedFile Saved(string name) => files[name];
+
+    /// <summary>No tick comes any more: waits a while for files that couldn't be written yet.</summary>
+    public void FinishSaving() => files.Finish();
 
     /// <summary>The device's date and time; tests set it.</summary>
     public Func<DateTime> Date { get; set; } = DeviceDate;
@@ -102,6 +105,7 @@ public sealed class World
         Sounds.Update();
         Routines.RunEndOfTick();
         Vanish();
+        files.Tick(Clock.Ticks);
     }
 
     readonly ConcurrentQueue<Action> posted = new();

@@ -35,13 +35,18 @@ sealed class Column
         else property!.SetValue(record, value);
     }
 
-    /// <summary>Sets the value from a table's text. A text that doesn't fit is reported and leaves the default; of a map, the entries that fit are taken.</summary>
+    /// <summary>Sets the value from a table's text. A text that doesn't fit is reported and leaves the default; of a map, the entries that fit replace those of the default.</summary>
     /// <param name="where">Table and row.</param>
     public bool Read(object record, string text, string where)
     {
         if (TrySet(record, text)) return true;
         Logger.Error($"{where}: {Name} can't be \"{text}\"");
-        if (Type.IsAssignableTo(typeof(IDictionary))) TrySet(record, string.Join('|', text.Split('|').Where(entry => TrySet(record, entry))));
+        if (Get(record) is IDictionary map)
+        {
+            foreach (var entry in text.Split('|').Where(entry => TrySet(record, entry)))
+                foreach (DictionaryEntry fitting in (IDictionary)Get(record)!) map[fitting.Key] = fitting.Value;
+            Set(record, map);
+        }
         return false;
     }
 

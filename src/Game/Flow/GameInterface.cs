@@ -43,6 +43,7 @@ public sealed class GameInterface : Component
 
     public void OnApplicationQuit()
     {
+        GameProgram.Try(RCUILogic.Instance.PayFinishedRace);
         GameProgram.Try(() =>
         {
             var player = DataCenter.Instance.PlayerData;

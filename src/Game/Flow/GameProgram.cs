@@ -41,6 +41,7 @@ public static class GameProgram
         // The boot object first: the systems that it ends may still need the others. Scenes for trying things out have none.
         Try(() => World.Current.Find<GameInterface>()?.OnApplicationQuit());
         foreach (var component in World.Current.FindAll<ITakesQuit>()) Try(component.OnApplicationQuit);
+        World.Current.FinishSaving();
     }
 
     /// <summary>A step of the end that fails doesn't take the others along.</summary>

@@ -84,13 +84,16 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void TouShuQQUI_Show() { }
     public void TouShuPhoneUI_Show() { }
 
-    /// <summary>The back key: asks whether to leave the race, unless another question is open. Runs of the runner game have their pause.</summary>
+    /// <summary>
+    /// The back key: asks whether to leave the race, unless another question is open. Who has reached the finish has nothing to leave,
+    /// and gets the result. Runs of the runner game have their pause.
+    /// </summary>
     public void QuitGame()
     {
         var ui = UIManager.Instance;
         if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
             || ui.IsShown<CJLoadingPanel>() || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
-            || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
+            || SEHCharacterManager.Instance.pPlayer is { IsOver: true } || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
         ui.ShowTip(_ => GameStateManager.Instance.ChangeGS<GSMain>(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
 }

@@ -32,12 +32,14 @@ public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
         mCoroutine = GameInterface.Instance.StartRoutine(SpeakNowAndThen(roleId, intervalTime));
     }
 
+    /// <summary>He is silent while another page covers the one on which he is seen.</summary>
     IEnumerator<Wait> SpeakNowAndThen(int roleId, float first)
     {
+        var page = UIManager.Instance.pNormalList.LastOrDefault();
         for (var wait = first; ; wait = IdleInterval)
         {
             yield return Wait.Seconds(wait);
-            CommonAudio(roleId);
+            if (UIManager.Instance.pNormalList.LastOrDefault() == page) CommonAudio(roleId);
         }
     }
 

@@ -82,9 +82,8 @@ public sealed partial class RCPlayerData
         var now = World.Current.Date();
         if (!store.Has("IsFirstOpen") || GetSubHours(PeriodStart(), now) >= 24)
             store.Set(("IsFirstOpen", "1"), ("TimeString", $"{now.ToBinary()}"), ("CanSignIn", "1"), ("SigningIn", "0"));
-        // It is used up only when this record has counted it: after a crash before that the player can sign in again.
-        else if (store.GetInt("SigningIn") is > 0 and var number && number <= pSignCount) store.Set(("CanSignIn", "0"), ("SigningIn", "0"));
-        return store.GetInt("CanSignIn") == 1;
+        // It is used up only for a record that has counted it: one that was never written, with its present, can sign in again.
+        return store.GetInt("SigningIn") is > 0 and var number ? number > pSignCount : store.GetInt("CanSignIn") == 1;
 
         DateTime PeriodStart()
         {
@@ -96,7 +95,7 @@ public sealed partial class RCPlayerData
     /// <summary>Counts a sign-in; its present must be saved with it.</summary>
     public void SignIn()
     {
-        World.Current.Preferences.Set("SigningIn", ++pSignCount);
+        World.Current.Preferences.Set(("SigningIn", $"{++pSignCount}"), ("CanSignIn", "0"));
         pPreSignDate = DateText.Of(TimeManager.Instance.pNewDate);
     }
 

@@ -61,4 +61,11 @@ public sealed partial class RCUILogic
             if (GameStateManager.Instance.pCurrentGS == race) race?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
         }
     }
+
+    /// <summary>The program ends: a race that is over is paid all the same, though its result hasn't been seen yet.</summary>
+    public void PayFinishedRace()
+    {
+        if (GameStateManager.Instance.pCurrentGS is GSDCar race && SEHCharacterManager.Instance.pPlayer is { IsOver: true } && !UIManager.Instance.IsShown<CMVictoryPanel>())
+            race.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+    }
 }

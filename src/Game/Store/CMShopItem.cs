@@ -34,17 +34,17 @@ public sealed class CMShopItem : UIElement
         float? opacity = switches.ShowTipHD_Function switch { 0 => 0.9f, 1 => 0.5f, 2 => 1, _ => null };
         if (opacity is { } alpha) mHint?.SetColor(new(1, 1, 1, alpha));
 
-        mImgCost?.SetSpritWithActive(ImagePathDef.GETPAENLPATH, row.costItem);
-        mTxtCost?.SetText(row.costValue);
-
         string? button = row.spill != 0 ? "LQ" : switches.Buy_Function switch { 0 => "LQ", 1 => "GM", 2 => "QG", _ => null };
         if (button != null) mImgBtn?.SetSpritWithActive(ImagePathDef.COMMONPATH, button);
         DisplayHadUI();
     }
 
-    /// <summary>Marks goods that are sold once and that the player has, and hides their price.</summary>
+    /// <summary>Shows the price, or that the player has the goods, if they are sold once.</summary>
     public void DisplayHadUI()
     {
+        var price = ShopPrice.Of(CMShopData.dataMap[pShopId]);
+        mImgCost?.SetSprit(ImagePathDef.GETPAENLPATH, price.Id);
+        mTxtCost?.SetText(price.Count);
         var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1;
         mHad?.SetActive(had);
         mImgCost?.SetActive(!had && CMShopData.dataMap[pShopId].spill == 0);

@@ -121,11 +121,12 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     {
         Log.Info("ShopID=" + id);
         var row = CMShopData.dataMap[id];
+        var price = ShopPrice.Of(row);
         if (row.spill == 1) TakePresent(id);
-        else if (Purse.Pay(new(row.costItem, row.costValue), row.getItem, () => Purse.TakeSeat(row.getItem))) Purse.ShowGot(row.getItem);
+        else if (Purse.Pay(price, row.getItem, () => Purse.TakeSeat(row.getItem))) Purse.ShowGot(row.getItem);
         else
             UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
-                Purse.NameOf(row.costItem) + "不足，请购买", row.costItem);
+                Purse.NameOf(price.Id) + "不足，请购买", price.Id);
     }
 
     /// <summary>Some presents come only after several presses.</summary>

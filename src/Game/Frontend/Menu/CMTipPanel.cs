@@ -11,7 +11,7 @@ public class CMTipPanel : DialogPage
     /// <summary>Says no where there is no button for it.</summary>
     UIButton? mBtnClose;
 
-    /// <summary>Run with the pressed button before the dialog closes.</summary>
+    /// <summary>Run with the pressed button before the dialog closes. They belong to one message: set them after its data.</summary>
     public Action<SceneObject>? OnTipConfirm { get; set; }
     public Action<SceneObject>? OnTipCancel { get; set; }
 
@@ -33,6 +33,7 @@ public class CMTipPanel : DialogPage
     public override void SetStateData(object? data, UIBoxBase? prePanel)
     {
         if (data is not TipData tip) return;
+        OnTipConfirm = OnTipCancel = null; // those of the message before
         mTipType = tip.type;
         mTipText?.SetText(tip.Content);
         if (tip.Picture == null) mImgPicture?.SetActive(false);
@@ -58,6 +59,9 @@ public class CMTipPanel : DialogPage
         var leaves = mTipType == EnumDataDef.TipType.Quit;
         mBtnConfirm?.Object.Find("Home")?.SetActive(leaves);
         mBtnCancel?.Object.Find("Go")?.SetActive(leaves);
+        // The enter key goes on, here too. H leads home, as on the pause page.
+        mBtnConfirm?.Object.Get<Shortcut>()?.Keys = leaves ? [Key.H] : [Key.Enter];
+        mBtnCancel?.Object.Get<Shortcut>()?.Keys = leaves ? [Key.Escape, Key.Enter] : [Key.Escape];
     }
 
     void OnConfirm(SceneObject go)

@@ -113,9 +113,15 @@ public sealed partial class CMUIEndlessInfo : UIElement
         if (mTimer <= Warning) Warn();
         if (!mIsCallSlowDown) return;
         // The player picked up more time before the racer had stopped.
-        mIsCallSlowDown = false;
         mGamePanel.HideEffect("EUI_GameP_17", 0);
         player.SetGameOver(false);
+        GoOn();
+    }
+
+    void GoOn()
+    {
+        mIsCallSlowDown = mIsDisplayReborn = false;
+        mGamePanel.DisplayBtnPause(true);
     }
 
     void Warn()
@@ -133,6 +139,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         {
             mIsCallSlowDown = true;
             player.SetGameOver(true);
+            mGamePanel.DisplayBtnPause(false); // it leads home, too, and the race's reward would be lost
             mGamePanel.PlayEffect("EUI_GameP_17");
         }
         if (mIsDisplayReborn || player.pController.Velocity != Vector3.Zero) return;
@@ -147,7 +154,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         // The player may have got more time meanwhile.
         if (!mIsDisplayReborn) yield break;
         if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRebornPanel>() is not { } page) yield break;
-        page.pHideAction = _ => mIsCallSlowDown = mIsDisplayReborn = false;
+        page.pHideAction = _ => GoOn();
         page.Show();
     }
 }

@@ -29,6 +29,9 @@ public abstract partial class SEHCharacter
     /// <summary>Has reached the finish.</summary>
     public bool pIsPassGame { get; private set; }
 
+    /// <summary>Rolls out, or stands: there is nothing to win or to lose any more, unless more time comes.</summary>
+    public bool IsOver => pIsPassGame || m_bIsGameOver;
+
     protected SEHCharacter()
     {
         pad = new(() => m_characterUseData.GetSpeedUpValue(), null, ShowBoost);

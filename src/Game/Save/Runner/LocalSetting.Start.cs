@@ -57,6 +57,7 @@ public partial class LocalSetting
     internal void Complete()
     {
         var fresh = new LocalSetting();
+        Repair(fresh);
         var hasWonAll = curUnlockPass == MaxPassCount && PassInfo.GetValueOrDefault(MaxPassCount) > 0;
         if (hasWonAll && MaxPassCount < fresh.MaxPassCount) curUnlockPass++;
         MaxPassCount = fresh.MaxPassCount;
@@ -73,6 +74,26 @@ public partial class LocalSetting
                     break;
                 case (List<int> own, List<int> all):
                     own.AddRange(all.Skip(own.Count));
+                    break;
+            }
+    }
+
+    /// <summary>Nothing that is counted is ever negative: such a value becomes that of a new record.</summary>
+    void Repair(LocalSetting fresh)
+    {
+        foreach (var property in typeof(LocalSetting).GetProperties())
+            switch (property.GetValue(this), property.GetValue(fresh))
+            {
+                case (< 0, int start):
+                    property.SetValue(this, start);
+                    break;
+                case (Dictionary<int, int> own, Dictionary<int, int> all):
+                    foreach (var key in own.Keys)
+                        if (own[key] < 0) own[key] = all.GetValueOrDefault(key);
+                    break;
+                case (List<int> own, List<int> all):
+                    for (var i = 0; i < own.Count; i++)
+                        if (own[i] < 0) own[i] = all.ElementAtOrDefault(i);
                     break;
             }
     }

@@ -6,6 +6,13 @@ namespace FiveLanes.Game;
 /// </summary>
 public partial class LocalSetting
 {
+    /// <summary>A moment from which time is counted. One that is still to come was written while the device's clock was ahead, and counts as now.</summary>
+    static DateTime Passed(ref DateTime moment)
+    {
+        var now = World.Current.Date();
+        return moment = moment < now ? moment : now;
+    }
+
     public int id { get; set; }
     public string? lastOfflineTime { get; set; }
     /// <summary>Older prop id to count.</summary>
@@ -53,7 +60,7 @@ public partial class LocalSetting
     /// <summary>Rewards taken: bits 0 to 6 for day 1 to 7, bit 8 for today.</summary>
     public int DailyRegistration { get; set; }
     /// <summary>When stamina was last added.</summary>
-    public DateTime EngeryTime { get; set; }
+    public DateTime EngeryTime { get => Passed(ref field); set; }
     public DateTime WOPackTime { get; set; }
     public DateTime WOSilentTime { get; set; }
     /// <summary>Present to the day on which it was last taken, counted from the first of all days.</summary>
@@ -63,7 +70,7 @@ public partial class LocalSetting
     /// <summary>Day of the daily tasks.</summary>
     public DateTime DailyTaskTime { get; set; }
     /// <summary>Beginning of the week of <see cref="SegmentRanking"/>.</summary>
-    public DateTime RankingTime { get; set; }
+    public DateTime RankingTime { get => Passed(ref field); set; }
     public List<string> PigAwardsTime { get; set; } = [];
     /// <summary>-1 lets the game choose.</summary>
     public int QualityLevel { get; set; }
@@ -85,7 +92,7 @@ public partial class LocalSetting
     /// <summary>Golden egg to state: 0 closed, 1 ready, 2 taken.</summary>
     public Dictionary<int, int> DL0ActivityInfoData { get; set; } = [];
     public DateTime DL0ActivityTime { get; set; }
-    public DateTime EggTime { get; set; }
+    public DateTime EggTime { get => Passed(ref field); set; }
     public int Egg_updateNextTime { get; set; }
     public DateTime DL1ActivityTime { get; set; }
     public int DL1ActivityFreeState { get; set; }

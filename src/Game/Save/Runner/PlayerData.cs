@@ -70,7 +70,7 @@ public sealed partial class PlayerData : LocalSetting
     public bool StartDay()
     {
         var now = World.Current.Date();
-        if (now.Date <= DLDailyTime.Date) return false;
+        if (now.Date == DLDailyTime.Date) return false;
         DLDailyTime = now;
         FirstActivityAction();
         SecondActivityAction();

@@ -90,5 +90,12 @@ public sealed class FreePackagePanel : PackagePanel
         base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)).ToDictionary();
 }
 
-/// <summary>A present in the middle of a run.</summary>
-public sealed class FreeTwoPackagePanel : PackagePanel;
+/// <summary>A present in the middle of a run. It comes once for the button, and once more when the page closes.</summary>
+public sealed class FreeTwoPackagePanel : PackagePanel
+{
+    public override void OnHide()
+    {
+        base.OnHide();
+        RunnerPurse.Give(Items);
+    }
+}

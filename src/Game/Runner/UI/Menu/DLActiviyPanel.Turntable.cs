@@ -36,7 +36,7 @@ public sealed partial class DLActiviyPanel
     void ShowTurntable()
     {
         var now = World.Current.Date();
-        if (now.Date > Player.DL1ActivityTime.Date)
+        if (now.Date != Player.DL1ActivityTime.Date)
         {
             (Player.DL1ActivityTime, Player.DL1ActivityFreeState) = (now, Free);
             Player.SaveConfigData();

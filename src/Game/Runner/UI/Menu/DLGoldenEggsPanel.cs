@@ -30,7 +30,7 @@ public sealed class DLGoldenEggsPanel : UIBoxBase
         base.OnShow();
         isInAction = false;
         var now = World.Current.Date();
-        if (now.Date > Player.DL0ActivityTime.Date)
+        if (now.Date != Player.DL0ActivityTime.Date)
         {
             (Player.Egg_updateNextTime, Player.DL0ActivityTime) = (1, now);
             Player.InitEggActivity();
