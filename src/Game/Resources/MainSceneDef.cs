@@ -39,7 +39,7 @@ public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
         for (var wait = first; ; wait = IdleInterval)
         {
             yield return Wait.Seconds(wait);
-            if (UIManager.Instance.pNormalList.LastOrDefault() == page) CommonAudio(roleId);
+            if (page == null || UIManager.Instance.pNormalList.LastOrDefault() == page) CommonAudio(roleId);
         }
     }
 

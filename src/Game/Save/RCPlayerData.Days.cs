@@ -83,7 +83,7 @@ public sealed partial class RCPlayerData
         if (!store.Has("IsFirstOpen") || GetSubHours(PeriodStart(), now) >= 24)
             store.Set(("IsFirstOpen", "1"), ("TimeString", $"{now.ToBinary()}"), ("CanSignIn", "1"), ("SigningIn", "0"));
         // It is used up only for a record that has counted it: one that was never written, with its present, can sign in again.
-        return store.GetInt("SigningIn") is > 0 and var number ? number > pSignCount : store.GetInt("CanSignIn") == 1;
+        return store.GetInt("CanSignIn") == 1 || store.GetInt("SigningIn") > pSignCount;
 
         DateTime PeriodStart()
         {
