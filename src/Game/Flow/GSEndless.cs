@@ -58,8 +58,7 @@ public sealed class GSEndless : RunnerState
     {
         if (CreateRole() is not { } role) return;
         role.pCurSpeed = mCurSpeed;
-        role.SetPos(Road.pBattleSpaceResetPoint);
-        role.pRoadChecker.ResetRoadPos(role.GetPos());
+        role.EnterRoad(Road.pBattleSpaceResetPoint);
         role.ShowHelpers();
     }
 
@@ -71,6 +70,6 @@ public sealed class GSEndless : RunnerState
         if (mTimePass <= RiseTime) return;
         mTimePass = 0;
         mCurSpeed = Math.Clamp(mCurSpeed + Rise, 0, Road.pEndlessModeData?.runRateMax ?? 0);
-        if (Roles.GetRunningRole() is { } role) role.pCurSpeed = mCurSpeed;
+        Roles.RoleEntity?.pCurSpeed = mCurSpeed;
     }
 }

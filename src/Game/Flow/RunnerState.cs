@@ -61,13 +61,14 @@ public abstract class RunnerState : GameState
 
     string mMusic = "";
     List<SoundSource> mHeldSounds = [];
+    RunnerDash mDash = new();
 
     /// <summary>Makes room for a sub-space. <see cref="SpaceChange"/> calls it when its effect covers the screen.</summary>
     public void PutAside()
     {
         var run = GameData.Instance;
         (run.TempCurHp, run.TempMaxHp) = (run.CurHp, run.MaxHp);
-        GetUIPage<DLIllustrationPanel>()?.Hide(); // of a dash that was about to begin
+        (mDash, run.Dash) = (run.Dash, new());
         mHeldSounds = SEHAudioManager.Instance.HoldLoops();
         pSpace.HideSectionRoad();
         ClearRole();
@@ -80,6 +81,7 @@ public abstract class RunnerState : GameState
         pSpace.ResetSection();
         var run = GameData.Instance;
         (run.CurHp, run.MaxHp) = (run.TempCurHp, run.TempMaxHp);
+        run.Dash = mDash;
         OnTakenUp();
         BringPet();
         SEHAudioManager.LetGo(mHeldSounds);

@@ -16,10 +16,11 @@ public abstract class SpaceChange : GameState
 
     protected static GameStateManager States => GameStateManager.Instance;
 
-    /// <summary>On the way nobody steers, and time runs as usual.</summary>
+    /// <summary>On the way nobody steers or dashes, and time runs as usual.</summary>
     protected override void OnActivity()
     {
         PlayerControlManager.Instance.SetControllable(false);
+        GameData.Instance.Dash.PutOff();
         TimeManager.Instance.NormalSpeed();
         if (effect != 0) ScreenEffectManager.Instance.CreateScreenEffect(effect);
         GameInterface.Instance.DoRoutine(_ => SwitchBattle());

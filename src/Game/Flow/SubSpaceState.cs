@@ -12,8 +12,8 @@ public abstract class SubSpaceState : RunnerState
 
     protected override void OnGameStateUpdate(float deltaTime)
     {
-        if (RoleService.Instance.GetRunningRole() is { } role) CalDistance(role);
         base.OnGameStateUpdate(deltaTime);
+        if (RoleService.Instance.GetRunningRole() is { } role) CalDistance(role);
     }
 
     void CalDistance(Role role)

@@ -50,6 +50,7 @@ public abstract class AnimBaseController
         CurAnimation.Enter();
     }
 
+    public void RunOn() => ChangeStateAnim(AnimationDef.RunFSM);
     public void Attack() => ChangeStateAnim(AnimationDef.AttackFSM);
     public void Down() => ChangeStateAnim(AnimationDef.DownFSM);
     public void TurnLeft() => ChangeStateAnim(AnimationDef.TurnLeftFSM);
@@ -127,7 +128,7 @@ public abstract class AnimBaseController
     public void DeadOnRoadReborn()
     {
         Reborn();
-        ChangeStateAnim(AnimationDef.RunFSM);
+        RunOn();
     }
 
     public void BackHead()

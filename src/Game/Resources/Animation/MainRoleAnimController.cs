@@ -63,7 +63,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
             PlayerRole.CheckStateAndRemove();
             RoleService.Instance.GetRunningRole()?.Reborn();
         }
-        else if (!Run.pIsWin) Run.MinusHp(FallHurt);
+        else Run.MinusHp(FallHurt);
     }
 
     void Move(float deltaTime)

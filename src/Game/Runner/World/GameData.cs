@@ -60,8 +60,10 @@ public sealed class GameData : Component
 
     // Dash and magnet; what the role was doing before the dash
 
+    /// <summary>A sub-space has one of its own.</summary>
+    public RunnerDash Dash { get; set; } = new();
     public int DashItemId;
-    /// <summary>Seconds; above 0 a dash is running.</summary>
+    /// <summary>Seconds left; above 0 a dash is running.</summary>
     public float DashTime { get; set; }
     public float magnetTime { get; set; }
     public Timer? MagnetTimer { get; set; }
@@ -148,8 +150,8 @@ public sealed class GameData : Component
     /// <summary>Takes life points; returns whether the last one is gone.</summary>
     public bool MinusHp(int hp)
     {
-        // A second hit in the same tick must not lose the run again.
-        if (CurHp < 1) return false;
+        // A second hit in the same tick must not lose the run again, nor one after the finish.
+        if (CurHp < 1 || pIsWin) return false;
         CurHp -= hp;
         Tell(DLGameInfo.HP_S, Vector3.Zero);
         var role = RoleService.Instance.GetRunningRole();

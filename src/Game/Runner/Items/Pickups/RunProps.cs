@@ -117,17 +117,22 @@ public sealed class BattleSpaceProp : FuncProp
     }
 }
 
-/// <summary>The way to the battle space. After it the run goes on from here.</summary>
+/// <summary>The way to the battle space, for who can still run. After it the run goes on from here, in the same lane.</summary>
 public sealed class BattleGate : FuncProp
 {
     public BattleGate() => pItemType = EItemType.BattleSpace;
 
     protected override bool Stays => true;
 
+    protected override void OnGetItem(float sqrtDis)
+    {
+        if (!GameData.Instance.IsLose) base.OnGetItem(sqrtDis);
+    }
+
     protected override void OnPick()
     {
-        if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState) return;
-        run.pSpace.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
+        if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState || Player is not { } player) return;
+        run.pSpace.pBattleSpaceResetPoint = Object.Position with { X = player.Body.Position.X } + Vector3.UnitY;
         GameStateManager.Instance.SwitchGS(run.pGameMode == EGameMode.EndlessGame ? new GSE2B() : new GSG2B());
     }
 }

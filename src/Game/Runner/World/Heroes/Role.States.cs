@@ -14,7 +14,7 @@ public abstract partial class Role
     static readonly (float Up, float Ahead) RampSpeed = (24, 32), PadSpeed = (8, 36);
 
     /// <summary>Seconds from a lost run to the offer to go on.</summary>
-    const float LoseTime = 1.5f;
+    const float LoseTime = 1;
 
     /// <summary>After a hit, seconds.</summary>
     [Template] public float InvincibleTime = 1;
@@ -148,7 +148,17 @@ public abstract partial class Role
         AnimController.PlayRebornAnim();
     }
 
-    public void Lose()
+    // Both end a dash that runs, and concern the role that is back.
+    public void Lose() => AfterDash().ShowLoss();
+    public void Win() => AfterDash().ShowWin();
+
+    Role AfterDash()
+    {
+        DeDash();
+        return RoleService.Instance.GetRunningRole() ?? this;
+    }
+
+    void ShowLoss()
     {
         CheckStateAndRemove();
         AnimController.Lose();
@@ -163,13 +173,6 @@ public abstract partial class Role
         if (Run.IsLose) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLReBornPanel>()?.Show();
     }
 
-    /// <summary>Wins the run. A dash ends first, and the role that comes back wins.</summary>
-    public void Win()
-    {
-        if (Run.DashTime > 0) DeDash();
-        else ShowWin();
-    }
-
     void ShowWin()
     {
         PlaySound("UI_win");
@@ -180,15 +183,25 @@ public abstract partial class Role
 
     public void Dash(int itemId)
     {
-        if (CanUse(RunnerProp.Sprint)) OnDash(itemId);
+        if (CanUse(RunnerProp.Sprint)) Run.Dash.AskFor(itemId);
     }
 
-    protected virtual void OnDash(int itemId) { }
-    public virtual void DeDash() { }
-    public virtual void StartDash() { }
+    /// <summary>Shows who will dash; the page then starts it.</summary>
+    public void EnterDashState()
+    {
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLIllustrationPanel>() is { } page) page.Show();
+        else StartDash();
+    }
 
-    /// <summary>Begins a dash, with time standing still.</summary>
-    public virtual void EnterDashState() => Run.PreRoadIndex = pRoadChecker.pCurrentIndex;
+    public void StartDash() => Run.Dash.Start();
+    public void DeDash() => Run.Dash.End();
+
+    /// <summary>Leaves the run to another figure, which takes it over in <see cref="RefreshState"/>.</summary>
+    public void HandOver()
+    {
+        (Run.RolePrePos, Run.PreRoadIndex) = (GetPos(), pRoadChecker.pCurrentIndex);
+        (Run.PreMoveDelta, Run.PreAnimState) = (AnimController.moveDelta, pCurAnimState);
+    }
 
     /// <summary>Takes over the run where another figure has left it.</summary>
     public void RefreshState()
@@ -200,13 +213,13 @@ public abstract partial class Role
             return;
         }
         // It may be on its way to another lane.
+        HeadForLane();
         mChangeSide = Math.Sign(Run.ChangeSideX - GetPos().X);
         AnimController.moveDelta = Run.PreMoveDelta;
-        pCurAnimState = Run.PreAnimState;
-        if (pCurAnimState == EnumDataDef.AnimState.bed2) AnimController.Bed2();
-        else if (pCurAnimState == EnumDataDef.AnimState.bed1) AnimController.DashBed1();
+        if (!Run.IsSpringUp) AnimController.RunOn();
+        else if (Run.PreAnimState == EnumDataDef.AnimState.bed2) AnimController.Bed2();
+        else AnimController.DashBed1();
         ShowHelpers();
-        if (Run.pIsWin) ShowWin();
     }
 
     /// <summary>Shield and magnet of the run are at work with this figure, too.</summary>

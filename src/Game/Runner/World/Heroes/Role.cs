@@ -27,8 +27,8 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public Dictionary<int, float> JumpValueYDic { get; private set; } = [];
     public int JumpCount { get; set; }
 
-    /// <summary>A dash has been asked for: time slows down.</summary>
-    public bool IsEnterDashState { get; set; }
+    /// <summary>Time slows down for a dash.</summary>
+    public bool IsEnterDashState => Run.Dash.IsSlowing;
 
     /// <summary>It is being carried to <see cref="rebornSafePos"/>.</summary>
     public bool isRebroningGoToRoad { get; set; }
@@ -81,7 +81,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public bool CanUse(int helper) => !Run.pIsWin && helper switch
     {
         RunnerProp.Shield => !IsInLottery && !AnimStateCheck(EnumDataDef.AnimState.Dash) && !AnimStateCheck(EnumDataDef.AnimState.Shield),
-        RunnerProp.Sprint => !IsInLottery && !IsEnterDashState && !Run.IsLose,
+        RunnerProp.Sprint => !IsInLottery && !Run.IsLose && !Run.Dash.IsDue,
         _ => !Run.IsLose,
     };
 
@@ -134,7 +134,6 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public override void Exit()
     {
         PlayerControlManager.Instance.UnRegisterNotify(this);
-        if (Run.DashTime > 0) DeDash();
         EffectManager.Instance.StopEffect(MangnetParticle);
         EffectManager.Instance.StopEffect(ShieldParticle);
         Object.Destroy();
@@ -170,9 +169,11 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         PlaySound("qiedao");
         AnimController.MoveTime = 0;
         pRoadChecker.ChangeSide(direction);
-        Run.ChangeSideX = MiddleLane + pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
+        HeadForLane();
         ChangerSide = direction;
     }
+
+    void HeadForLane() => Run.ChangeSideX = MiddleLane + pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
 
     static float MiddleLane => IsInLottery ? CreateLotterySpaceManager.LOTTERY_START_POS.X : 0;
 
@@ -225,12 +226,20 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         AnimController.Bed1();
     }
 
-    /// <summary>Puts it into the middle of the nearest lane.</summary>
+    /// <summary>Puts it onto the road, into the lane that is nearest to this place.</summary>
+    public void EnterRoad(Vector3 place)
+    {
+        rebornSafePos = place;
+        SetPos(place);
+        ResetChecker();
+    }
+
+    /// <summary>Puts it into the lane of the safe place.</summary>
     public void ResetChecker()
     {
         AnimController.MoveTime = 0;
         pRoadChecker.ResetRoadPos(rebornSafePos with { X = rebornSafePos.X - MiddleLane });
-        Run.ChangeSideX = MiddleLane + pRoadChecker.pCurrentIndex * RoadDefine.ROAD_SIDE_WIDTH;
+        HeadForLane();
         SetPos(GetPos() with { X = Run.ChangeSideX });
     }
 

@@ -5,7 +5,10 @@ public sealed class RoleService : SystemBase
 {
     const string RolePrefabPath = "Prefabs/Characters/{0}";
 
-    Role? RoleEntity, RobotEntity;
+    /// <summary>The player's role, also while its double runs.</summary>
+    public Role? RoleEntity { get; private set; }
+
+    public Role? RobotEntity { get; private set; }
 
     public static RoleService Instance => World.Current.Single<RoleService>();
 
@@ -35,20 +38,18 @@ public sealed class RoleService : SystemBase
         return null;
     }
 
-    public void ClearRobot() => Clear(ref RobotEntity);
+    public void ClearRobot()
+    {
+        if (RobotEntity.Alive()) RobotEntity.Exit();
+        RobotEntity = null;
+    }
 
     public void ClearRole()
     {
+        GameData.Instance.Dash.PutOff();
         ClearRobot();
-        Clear(ref RoleEntity);
-    }
-
-    /// <summary>It is forgotten first, because ending a dash calls this method again.</summary>
-    static void Clear(ref Role? held)
-    {
-        var role = held;
-        held = null;
-        if (role.Alive()) role.Exit();
+        if (RoleEntity.Alive()) RoleEntity.Exit();
+        RoleEntity = null;
     }
 
     public Role? GetRunningRole() => RobotEntity.Alive() ? RobotEntity : RoleEntity.Alive() ? RoleEntity : null;
@@ -60,13 +61,12 @@ public sealed class RoleService : SystemBase
         RoleEntity.SetPos(GameData.Instance.RolePrePos);
         RoleEntity.Object.LocalScale = visible ? Vector3.One : Vector3.Zero;
         RoleEntity.pRoadChecker.pCurrentIndex = GameData.Instance.PreRoadIndex;
-        RoleEntity.RefreshState();
+        if (visible) RoleEntity.RefreshState();
     }
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        var isDashing = GameData.Instance.DashTime > 0;
-        if (!isDashing && RoleEntity.Alive()) RoleEntity.Execute(deltaTime);
-        if ((isDashing || GameStateManager.Instance.pCurrentGS?.pGameState == EGameState.GSLottery) && RobotEntity.Alive()) RobotEntity.Execute(deltaTime);
+        GameData.Instance.Dash.Update(deltaTime);
+        GetRunningRole()?.Execute(deltaTime);
     }
 }

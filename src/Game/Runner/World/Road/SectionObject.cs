@@ -10,9 +10,12 @@ public interface ISectionNotify
 public sealed class SectionObject : ObjectBase
 {
     readonly NotifyList<ISectionNotify> mNotifyList = new();
-    bool mIsEnter, mIsLeave;
+    bool mIsLeave;
 
     public uint pSectionId { get; private set; }
+
+    /// <summary>The player has come onto it.</summary>
+    public bool pIsEnter { get; private set; }
     public Vector3 pEnterPosition { get; private set; }
     public Vector3 pLeavePosition { get; private set; }
     public Section? pSection { get; private set; }
@@ -60,9 +63,9 @@ public sealed class SectionObject : ObjectBase
     {
         if (Traveller.Current?.Body is not { } player) return;
         var z = player.Position.Z;
-        if (!mIsEnter && z >= pEnterPosition.Z)
+        if (!pIsEnter && z >= pEnterPosition.Z)
         {
-            mIsEnter = true;
+            pIsEnter = true;
             mNotifyList.Notify(listener => listener.onEnterSection(pSectionId));
         }
         if (!mIsLeave && z >= pLeavePosition.Z + RoadDefine.ROAD_RECYCLE_DISTANCE)

@@ -110,7 +110,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     public virtual void onEnterSection(uint sectionId)
     {
         pCurrentSectionId = sectionId;
-        pCurrentSection = mSectionList.Find(section => section.pSectionId == sectionId);
+        // The same section may come several times in a row.
+        pCurrentSection = mSectionList.FindLast(section => section.pSectionId == sectionId && section.pIsEnter);
     }
 
     public virtual void onLeaveSection(uint sectionId)
