@@ -23,6 +23,7 @@ public sealed class RunnerDashTests : RunningGame
     [InlineData("end of a battle", 12, true)]
     [InlineData("fall", 12, true)]
     [InlineData("revive", 12, true)]
+    [InlineData("revive in a gate", 12, true)]
     public void Whenever_he_dashes_he_runs_on_in_his_lane(string what, int before, bool ends)
     {
         StartGame();
@@ -69,7 +70,7 @@ public sealed class RunnerDashTests : RunningGame
             {
                 if (UIManager.Instance.IsShown<DLReBornPanel>() && then == null) Press(UIManager.Instance.GetUIPage<DLReBornPanel>()!, "PackInfo/BuyBtn");
                 if (States.pCurrentGS is GSEndless && Runner is Robot && TimeManager.timeScale == 1) dashed++;
-                if (States.pCurrentGS is GSBattle && RoleService.Instance.GetRunningRole() is { } role && then == null && !ends) GoToEnd(role, 5);
+                if (States.pCurrentGS is GSBattle && RoleService.Instance.GetRunningRole() is { } role && what != "end of a battle") GoToEnd(role, 5);
             }
         }
     }
@@ -80,7 +81,6 @@ public sealed class RunnerDashTests : RunningGame
     /// <returns>What happens then; null if he meets it by himself.</returns>
     Action? Prepare(string what)
     {
-        var way = Then * Clock.TickTime * Runner.pCurSpeed;
         switch (what)
         {
             case "fall":
@@ -89,10 +89,12 @@ public sealed class RunnerDashTests : RunningGame
                     Runner.Shield();
                     Runner.SetPos(At with { Y = -30 });
                 };
-            case "revive":
+            case "revive" or "revive in a gate":
                 Run.DeadType = EnumDataDef.DeadType.HpLessDead;
                 Run.MinusHp(1);
+                if (what != "revive") Place("battle_gate", At.Z);
                 Until(UIManager.Instance.IsShown<DLReBornPanel>);
+                Assert.IsType<GSEndless>(States.pCurrentGS); // the gate waits
                 return () => Press(UIManager.Instance.GetUIPage<DLReBornPanel>()!, "PackInfo/BuyBtn");
             case "end of a battle":
                 CreateEndlessSectionManager.Instance.pBattleSpaceResetPoint = At;
@@ -101,11 +103,16 @@ public sealed class RunnerDashTests : RunningGame
                 GoToEnd(Runner, Then * Clock.TickTime * Runner.pCurSpeed - GameData.EndMargin);
                 return null;
         }
+        Place(what, At.Z + Then * Clock.TickTime * Runner.pCurSpeed);
+        return null;
+    }
+
+    void Place(string what, float z)
+    {
         var thing = world.Assets.Template("Prefabs/Runner/Item/" + what)!.Copy().Get<XCItemBase>()!;
-        thing.Object.Position = new(what == "battle_gate" ? 0 : At.X, 0, At.Z + way);
+        thing.Object.Position = new(what == "battle_gate" ? 0 : At.X, 0, z);
         CreateEndlessSectionManager.Instance.pSectionList[0].pSection!.pItemList.AddItem(thing);
         thing.Init();
-        return null;
     }
 
     void Tap(Key key)

@@ -98,15 +98,24 @@ public sealed class KaeshiBomb : PropsBase
     }
 }
 
+/// <summary>Leads out of a run. Who has lost can't go through, but after a revive he can.</summary>
+public abstract class SpaceGate : FuncProp
+{
+    protected SpaceGate() => pItemType = EItemType.BattleSpace;
+
+    protected override bool Stays => true;
+
+    protected override void OnGetItem(float sqrtDis)
+    {
+        if (!GameData.Instance.IsLose && Player is { Life.Left: > 0 }) base.OnGetItem(sqrtDis);
+    }
+}
+
 /// <summary>The way to a lottery space.</summary>
-public sealed class BattleSpaceProp : FuncProp
+public sealed class BattleSpaceProp : SpaceGate
 {
     /// <summary>Its level.</summary>
     public int BattleSpaceId;
-
-    public BattleSpaceProp() => pItemType = EItemType.BattleSpace;
-
-    protected override bool Stays => true;
 
     protected override void OnPick()
     {
@@ -117,18 +126,9 @@ public sealed class BattleSpaceProp : FuncProp
     }
 }
 
-/// <summary>The way to the battle space, for who can still run. After it the run goes on from here, in the same lane.</summary>
-public sealed class BattleGate : FuncProp
+/// <summary>The way to the battle space. After it the run goes on from here, in the same lane.</summary>
+public sealed class BattleGate : SpaceGate
 {
-    public BattleGate() => pItemType = EItemType.BattleSpace;
-
-    protected override bool Stays => true;
-
-    protected override void OnGetItem(float sqrtDis)
-    {
-        if (!GameData.Instance.IsLose) base.OnGetItem(sqrtDis);
-    }
-
     protected override void OnPick()
     {
         if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState || Player is not { } player) return;
