@@ -387,7 +387,7 @@ public sealed class RacerTests
     }
 
     [Fact]
-    public void Back_from_the_plane_the_vehicle_drives_straight_on()
+    public void Back_from_the_plane_the_vehicle_drives_straight_on_and_its_flame_was_never_lost()
     {
         Start();
         var vehicle = racer.pModelObj!;
@@ -398,6 +398,7 @@ public sealed class RacerTests
         Assert.NotEqual(Quaternion.Identity, vehicle.LocalRotation);
         racer.ActivePlane(true);
         Assert.NotSame(vehicle, racer.pModelObj);
+        Assert.True(Burns());
         Step(5);
         Assert.True(racer.pCharacterAnim.IsPlaying("Drive"));
         racer.ResetSpeedUp();
@@ -406,6 +407,11 @@ public sealed class RacerTests
         Step(2);
         Assert.Equal((vehicle, Quaternion.Identity), (racer.pModelObj, vehicle.LocalRotation));
         Assert.True(racer.pCharacterAnim.IsPlaying("Drive"));
+        Assert.False(Burns());
+        racer.CallSpeedUp();
+        Assert.True(Burns());
+
+        bool Burns() => racer.pModelObj!.Find(EffectNameDef.Jet) is { ActiveInTree: true };
     }
 
     // Bends

@@ -224,6 +224,7 @@ public abstract partial class SEHCharacter : Component
         rideModel?.SetActive(!_active);
         planeModel.SetActive(_active);
         pModelObj = _active ? planeModel : rideModel;
+        if (pModelObj != null) pCharacterEffect.ChangeModel(pModelObj);
         pCharacterEffect.ActiveChangeBodyEffect(true);
         pCharacterAnim.SetData(_active ? planeModel.Get<Animator>() : rideAnimator);
         // It must not go on with what it did when it was hidden.

@@ -23,8 +23,8 @@ public sealed partial class SEHPlayer
                 m_curVelocity.X = 0;
                 m_fJumpBombHeight = Object.Position.Y + JumpBombRise;
                 pCharacterEffect.ActiveTrampolineEff(true);
-                PullFar(16);
-                Camera?.StartCameraMove(true, new(0, -5, 0), true, new(15, 0, 0), 2);
+                PullFar(CameraEvent.JumpBomb, 16);
+                Camera?.StartCameraMove(true, new(0, -5, 0), true, new(15, 0, 0), 2, CameraEvent.JumpBomb);
                 pCharacterAnim.PlayAnim(EPlayerAnimator.JumpStart, 1);
                 break;
             case JumpBombStatus.Down:
@@ -34,9 +34,9 @@ public sealed partial class SEHPlayer
                 m_jumpBombStatus = JumpBombStatus.None;
                 m_curVelocityY = 0;
                 pCharacterEffect.ActiveTrampolineEff(false);
-                Camera?.ResetCameraMove(3);
+                Camera?.ResetCameraMove(3, CameraEvent.JumpBomb);
                 Camera?.StartCameraShake(CameraShakeType.SpeedUp);
-                PullFar(null);
+                PullFar(CameraEvent.JumpBomb, null);
                 PlaySound(AudioNameDef.Flydown);
                 break;
         }

@@ -52,8 +52,8 @@ public sealed partial class SEHPlayer
 
     void ShowPad(bool on)
     {
-        PullFar(on ? 17 : null);
-        WidenView(on ? 70 : null, CameraShakeType.SpeedUpLoop);
+        PullFar(CameraEvent.Strip, on ? 17 : null);
+        WidenView(CameraEvent.Strip, on ? 70 : null, CameraShakeType.SpeedUpLoop);
         Camera?.ShowSpeedLine1Eff(on);
         if (!on) return;
         Page?.BehaviourSymbolTip(SymbolType.Acce);
@@ -63,41 +63,41 @@ public sealed partial class SEHPlayer
 
     void ShowStart(bool on)
     {
-        PullFar(on ? 14 : null);
-        WidenView(on ? 70 : null, CameraShakeType.SpeedUp);
+        PullFar(CameraEvent.StartBoost, on ? 14 : null);
+        WidenView(CameraEvent.StartBoost, on ? 70 : null, CameraShakeType.SpeedUp);
         Camera?.ShowSpeedLineSmallJet(on);
         if (on) PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
     void ShowTap(bool on)
     {
-        if (on) Camera?.StartCameraMove(true, new(0, -2, 0), false, default, 5);
-        // In a bend the camera stays in the bend's position.
-        else if (!pIsRoadPoint) Camera?.ResetCameraMove(3);
-        WidenView(on ? 65 : null, CameraShakeType.SpeedUpLoop);
+        if (on) Camera?.StartCameraMove(true, new(0, -3, 0), false, default, 5, CameraEvent.TapBoost);
+        else Camera?.ResetCameraMove(3, CameraEvent.TapBoost);
+        WidenView(CameraEvent.TapBoost, on ? 65 : null, CameraShakeType.SpeedUpLoop);
         Camera?.ShowSpeedLineClickJet(on);
         if (!on) Page?.HideEffect("EUI_001_01", 0);
         pCharacterSkill?.SetInvincible2Skill(on);
     }
 
     /// <param name="fieldOfView">Null: as before the boost.</param>
-    static void WidenView(float? fieldOfView, CameraShakeType shake)
+    static void WidenView(CameraEvent who, float? fieldOfView, CameraShakeType shake)
     {
         if (fieldOfView is { } view)
         {
             Camera?.StartCameraShake(shake);
-            Camera?.SetFOV(view);
+            Camera?.SetFOV(view, who);
             return;
         }
-        Camera?.ResetShake();
-        Camera?.ResetFOV();
+        // Other shakes end by themselves, and a strip may have begun its own meanwhile.
+        if (shake == CameraShakeType.SpeedUpLoop) Camera?.ResetShake();
+        Camera?.ResetFOV(who);
     }
 
-    /// <param name="distance">Null: back to the usual one.</param>
-    static void PullFar(float? distance)
+    /// <param name="distance">Null: as before.</param>
+    static void PullFar(CameraEvent who, float? distance)
     {
-        Follow?.ChangemStatue(distance == null ? ESmoothFollow.ResetPullFar : ESmoothFollow.PullFar);
-        if (distance is { } far) Follow?.SetPullFarValue(far);
+        Follow?.ChangemStatue(distance == null ? ESmoothFollow.ResetPullFar : ESmoothFollow.PullFar, who);
+        if (distance is { } far) Follow?.SetPullFarValue(far, who);
     }
 
     // Trouble
@@ -132,7 +132,7 @@ public sealed partial class SEHPlayer
         {
             case BlastStatus.Thrown:
                 Camera?.StartCameraShake(CameraShakeType.Blast);
-                Follow?.ChangeDis(30, 3);
+                Follow?.ChangeDis(30, 3, CameraEvent.Blast);
                 (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Landing, 0);
                 break;
             case BlastStatus.Landing when m_fBlastStatusTime >= BlastLands:
@@ -140,7 +140,7 @@ public sealed partial class SEHPlayer
                 (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Dizzy, 0);
                 break;
             case BlastStatus.Dizzy when m_fBlastStatusTime >= BlastCalms:
-                Follow?.ResetChangeDis(1);
+                Follow?.ResetChangeDis(1, CameraEvent.Blast);
                 m_fBlastStatusTime = 0;
                 break;
         }
@@ -152,24 +152,24 @@ public sealed partial class SEHPlayer
     {
         base.StartRoadPoint(_dirLeft);
         var side = _dirLeft ? -1 : 1;
-        Camera?.StartCameraMove(true, new(1.8f * side, -0.5f, 0.1f * side), true, new(13, 9 * side, 5 * side), 1);
+        Camera?.StartCameraMove(true, new(1.8f * side, -2, 0.1f * side), true, new(25, 6 * side, 7 * side), 1, CameraEvent.Bend);
     }
 
     protected override void EndRoadPoint()
     {
         base.EndRoadPoint();
-        if (!tap.IsOn) Camera?.ResetCameraMove(2);
+        Camera?.ResetCameraMove(2, CameraEvent.Bend);
     }
 
     protected override void SetMoveCameraAngles(int side)
     {
-        Camera?.StartCamereMoveAngleZ(side);
+        Camera?.StartCamereMoveAngleZ(side, CameraEvent.LaneChange);
         cameraRolled = true;
     }
 
     protected override void ResetMoveCameraAngles()
     {
-        if (cameraRolled) Camera?.ResetCameraMove(3);
+        if (cameraRolled) Camera?.ResetCameraMove(3, CameraEvent.LaneChange);
         cameraRolled = false;
     }
 
@@ -180,13 +180,13 @@ public sealed partial class SEHPlayer
         base.ActivePlane(_active);
         if (_active)
         {
-            Follow?.ChangeDis(20, 3);
-            Follow?.ChangeHeight(12, 3);
+            Follow?.ChangeDis(20, 3, CameraEvent.Flight);
+            Follow?.ChangeHeight(12, 3, CameraEvent.Flight);
         }
         else
         {
-            Follow?.ResetChangeDis(3);
-            Follow?.ResetChangeHeight(3);
+            Follow?.ResetChangeDis(3, CameraEvent.Flight);
+            Follow?.ResetChangeHeight(3, CameraEvent.Flight);
             // The camera goes down as fast as the racer, otherwise he would leave the picture.
             Follow?.SetMomentWantedHeight();
         }
@@ -195,7 +195,7 @@ public sealed partial class SEHPlayer
 
     protected override void RewriteOpenInSky()
     {
-        Follow?.ChangeHeight(7, 3);
+        Follow?.ChangeHeight(7, 3, CameraEvent.InSky);
         Page?.BehaviourSymbolTip(SymbolType.FlyUp);
         Count(EGlobalResetDayInfo.DayCollectFlyUp);
         TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
@@ -214,7 +214,7 @@ public sealed partial class SEHPlayer
 
     protected override void RewriteCloseInSky()
     {
-        Follow?.ResetChangeHeight(6);
+        Follow?.ResetChangeHeight(6, CameraEvent.InSky);
         Camera?.StartCameraShake(CameraShakeType.SpeedUp);
         pCharacterEffect.CreateTrampolineGroundEff();
         PlaySound(AudioNameDef.Game_Land);

@@ -25,7 +25,7 @@ public sealed partial class SEHCameraManage
 
     void LiftLogic()
     {
-        if (liftBase is not { } rest || moveTo != null || turnTo != null || pSmoothFollow.target is not { } player) return;
+        if (liftBase is not { } rest || place.Goal != null || turn.Goal != null || pSmoothFollow.target is not { } player) return;
         if (Rays.First(player.Position, -Vector3.UnitY, GroundReach, 1 << Mover.Ground, player) is not { } ground) return;
         var above = player.Position.Y - ground.Point.Y - LiftFrom;
         if (above > 0) pCameraParent.LocalPosition = pCameraParent.LocalPosition with { Y = rest + above };
@@ -49,7 +49,11 @@ public sealed partial class SEHCameraManage
         StartCameraMove(true, pCameraParent.LocalPosition with { Y = _y }, false, default, _timeMultiple);
 
     /// <summary>Stays where the eased move has brought it.</summary>
-    public void CloseCameraMove() => moveTo = turnTo = null;
+    public void CloseCameraMove()
+    {
+        place.Stop();
+        turn.Stop();
+    }
 
     /// <summary>Brings the camera to its height over the player at once, without the soft rise.</summary>
     public void SetCameraHeight() => pSmoothFollow.SetMomentWantedHeight();
@@ -69,7 +73,7 @@ public sealed partial class SEHCameraManage
     public void ReSetCameraLerpAnglesX(float _time)
     {
         // The short way round: angles read back from 0 to 360.
-        var left = MathF.IEEERemainder(restAngles.X - pCameraParent.LocalEuler.X, 360);
+        var left = MathF.IEEERemainder(turn.Rest.X - pCameraParent.LocalEuler.X, 360);
         SetCameraAnglesX(pCameraParent.LocalEuler.X + left * Share(_time));
     }
 }

@@ -27,15 +27,10 @@ public sealed partial class SEHCameraManage : Component
     CameraShakeAngle angleShake = null!;
     CameraShakeType shakeType;
 
-    // As the template has them: all changes come back to them
-    Vector3 restAngles;
-    float restView, restFar;
-
-    // Where an eased move goes, relative to the rig; a part that isn't moving is null
-    Vector3? moveTo, turnTo;
-    float moveRate;
-    float? viewTo;
-    float viewRate;
+    // Relative to the rig: of several places or turns the last one asked for shows
+    readonly CameraWishes<Vector3> place = new((_, later) => later), turn = new((_, later) => later);
+    readonly CameraReach view = new();
+    float restFar;
 
     /// <summary>Null while there is no race to see.</summary>
     public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>() is { } camera && camera.Alive() ? camera : null;
@@ -53,43 +48,47 @@ public sealed partial class SEHCameraManage : Component
         pCamera = pCameraParent.Get<Camera>()!;
         placeShake = pCameraParent.Get<CameraShake>()!;
         angleShake = pCameraParent.Get<CameraShakeAngle>()!;
-        (restAngles, restView, restFar) = (pCameraParent.LocalEuler, pCamera.FieldOfView, pCamera.Far);
+        (turn.Rest, view.Rest, restFar) = (pCameraParent.LocalEuler, pCamera.FieldOfView, pCamera.Far);
     }
 
-    // Moves
+    // Each event takes back only what it asked for, see CameraWishes.
 
     /// <summary>Eases to a place and to angles, or to one of them.</summary>
     /// <param name="_timeMultiple">Share of the way that is left, per second.</param>
-    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple)
+    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple, CameraEvent _who = default)
     {
-        moveTo = _movePos ? _pos : null;
-        turnTo = _moveAngle ? _angel : null;
-        moveRate = _timeMultiple;
+        if (_movePos) place.Ask(_who, _pos, _timeMultiple);
+        if (_moveAngle) turn.Ask(_who, _angel, _timeMultiple);
     }
 
-    public void ResetCameraMove(float _time) => StartCameraMove(true, default, true, restAngles, _time);
+    public void ResetCameraMove(float _time, CameraEvent _who = default)
+    {
+        place.TakeBack(_who, _time);
+        turn.TakeBack(_who, _time);
+    }
 
-    public void StartCamereMoveAngleZ(float _z) => StartCameraMove(false, default, true, pCameraParent.LocalEuler with { Z = _z }, RollRate);
+    public void StartCamereMoveAngleZ(float _z, CameraEvent _who = default) =>
+        StartCameraMove(false, default, true, pCameraParent.LocalEuler with { Z = _z }, RollRate, _who);
 
-    /// <summary>Back to the rest position at once.</summary>
+    /// <summary>Back to the rest position at once, whatever was asked for.</summary>
     public void ResetCameraPos()
     {
-        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (default, restAngles);
-        moveTo = turnTo = null;
+        place.Clear();
+        turn.Clear();
+        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (place.Rest, turn.Rest);
     }
 
     /// <summary>Back from another view to its own place.</summary>
     public void ResetCameraParent()
     {
         pCameraParent.SetParent(Object, keepPlace: false);
-        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (default, restAngles);
+        (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (place.Rest, turn.Rest);
     }
 
-    // View
+    public void SetFOV(float _fov, CameraEvent _who = default) => StartSetCameraFieldView(_fov, ViewRate, _who);
+    public void ResetFOV(CameraEvent _who = default) => view.TakeBack(_who, ViewRate);
+    public void StartSetCameraFieldView(float viewValue, float time, CameraEvent _who = default) => view.Ask(_who, viewValue, time);
 
-    public void SetFOV(float _fov) => StartSetCameraFieldView(_fov, ViewRate);
-    public void ResetFOV() => SetFOV(restView);
-    public void StartSetCameraFieldView(float viewValue, float time) => (viewTo, viewRate) = (viewValue, time);
     public void SetFar(float _far) => pCamera.Far = _far;
     public void ResetFar() => pCamera.Far = restFar;
 
@@ -117,12 +116,8 @@ public sealed partial class SEHCameraManage : Component
 
     protected override void FixedUpdate()
     {
-        if (viewTo is { } view)
-        {
-            pCamera.FieldOfView += (view - pCamera.FieldOfView) * Share(viewRate);
-            if (MathF.Abs(view - pCamera.FieldOfView) < Arrived) (pCamera.FieldOfView, viewTo) = (view, null);
-            pCamera.Blur = (pCamera.FieldOfView - restView) * BlurPerDegree;
-        }
+        pCamera.FieldOfView = view.Step(pCamera.FieldOfView);
+        pCamera.Blur = (pCamera.FieldOfView - view.Rest) * BlurPerDegree;
         // Behind the finish the camera is on another viewpoint.
         if (SEHCharacterManager.Instance.pPlayer is { pIsPassGame: true }) return;
         LookLogic();
@@ -133,17 +128,16 @@ public sealed partial class SEHCameraManage : Component
 
     void Move()
     {
-        var share = Share(moveRate);
-        if (moveTo is { } place)
+        if (place.Goal is { } at)
         {
-            pCameraParent.LocalPosition = Vector3.Lerp(pCameraParent.LocalPosition, place, share);
-            if (Vector3.Distance(pCameraParent.LocalPosition, place) < Arrived) moveTo = null;
+            pCameraParent.LocalPosition = Vector3.Lerp(pCameraParent.LocalPosition, at, Share(place.Rate));
+            if (Vector3.Distance(pCameraParent.LocalPosition, at) < Arrived) place.Stop();
         }
-        if (turnTo is { } angles)
+        if (turn.Goal is { } angles)
         {
-            var turn = Turn.FromEuler(angles);
-            pCameraParent.LocalRotation = Quaternion.Lerp(pCameraParent.LocalRotation, turn, share);
-            if (Turn.Angle(pCameraParent.LocalRotation, turn) < Arrived) turnTo = null;
+            var rotation = Turn.FromEuler(angles);
+            pCameraParent.LocalRotation = Quaternion.Lerp(pCameraParent.LocalRotation, rotation, Share(turn.Rate));
+            if (Turn.Angle(pCameraParent.LocalRotation, rotation) < Arrived) turn.Stop();
         }
     }
 

@@ -33,13 +33,22 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
     public void ActiveBeginSpeedUpEff(bool _active) => SEHEffectManage.Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
     public void ActivePlaneSpeedUpEff(bool _active) => SEHEffectManage.Show(ref planeSpeedUp, _active, EffectNameDef.Plane_Jet, _parent);
 
-    // These lean with the model
+    // These lean with the model, and change over with the driver
+
     public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);
     public void ActiveSpeedUpEff(bool _active) => SEHEffectManage.Show(ref speedUp, _active, EffectNameDef.Jet, _character.pModelObj);
 
     /// <summary>Only the jeep leaves marks when it changes lane.</summary>
     public void ActiveLRMoveEff(bool _active)
     {
-        if (_character.m_strCarName == "Jeep") SEHEffectManage.Show(ref laneChange, _active, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
+        if (_character.m_strCarName != "Jeep") return;
+        SEHEffectManage.Show(ref laneChange, _active && !_character.IsFlying, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
+    }
+
+    /// <summary>The driver sits in another model now.</summary>
+    public void ChangeModel(SceneObject model)
+    {
+        ActiveLRMoveEff(false);
+        foreach (var effect in (SceneObject?[])[slowDown, speedUp, laneChange]) effect?.SetParent(model, keepPlace: false);
     }
 }

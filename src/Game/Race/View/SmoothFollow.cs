@@ -18,9 +18,6 @@ public sealed class SmoothFollow : Component
     /// <summary>Steps in which the rig keeps its height without any softness.</summary>
     const int FirmSteps = 30;
 
-    /// <summary>Counts as reached when nearer than this.</summary>
-    const float Arrived = 0.05f;
-
     public SceneObject? target;
 
     // Behind and above the target; the template's values are those to which all changes come back.
@@ -29,40 +26,52 @@ public sealed class SmoothFollow : Component
     /// <summary>Rate at which the rig rises and sinks.</summary>
     public float heightDamping = 5;
 
-    float restDistance, restHeight, pullFarValue, pullFarRate = PullFarRate;
+    readonly CameraReach back = new(), up = new();
+    float pullFarValue, pullFarRate = PullFarRate;
     int firmStepsLeft;
-    ESmoothFollow status;
-    (float To, float Rate)? newDistance, newHeight;
 
-    protected override void OnStart() => (restDistance, restHeight) = (distance, height);
+    protected override void OnStart() => (back.Rest, up.Rest) = (distance, height);
 
-    public void ChangemStatue(ESmoothFollow _statue) => status = _statue;
-    public void SetPullFarValue(float _value) => pullFarValue = _value;
+    // Each event takes back only what it asked for, see CameraWishes.
+
+    public void ChangemStatue(ESmoothFollow _statue, CameraEvent _who = default)
+    {
+        if (_statue == ESmoothFollow.PullFar) back.Ask(_who, pullFarValue, pullFarRate);
+        else back.TakeBack(_who, ResetPullFarRate);
+    }
+
+    /// <summary>The far distance, also for an event that has been pulled far already.</summary>
+    public void SetPullFarValue(float _value, CameraEvent _who = default)
+    {
+        pullFarValue = _value;
+        if (back.IsAskedBy(_who)) ChangemStatue(ESmoothFollow.PullFar, _who);
+    }
+
     public void SetPullFarTime(float _time) => pullFarRate = _time;
+
+    /// <param name="_speed">Share of the way that is left, per second.</param>
+    public void ChangeDis(float _dis, float _speed, CameraEvent _who = default) => back.Ask(_who, _dis, _speed);
+    public void ResetChangeDis(float _speed, CameraEvent _who = default) => back.TakeBack(_who, _speed);
+    public void ChangeHeight(float _height, float _speed, CameraEvent _who = default) => up.Ask(_who, _height, _speed);
+    public void ResetChangeHeight(float _speed, CameraEvent _who = default) => up.TakeBack(_who, _speed);
+
+    // One step of such a change, to be called in every step
+    public void ChangeLerpDie(float _dis, float _time) => distance = Step(distance, _dis, _time);
+    public void ResetChangeLerpDie(float _time) => ChangeLerpDie(back.Rest, _time);
+    public void ChangeLerpHeight(float _height, float _time) => height = Step(height, _height, _time);
+    public void ResetChangeLerpHeight(float _time) => ChangeLerpHeight(up.Rest, _time);
+
+    static float Step(float now, float to, float rate) => float.Lerp(now, to, MathF.Min(1, Clock.StepTime * rate));
 
     /// <summary>At the wanted height at once, and firmly so for a moment.</summary>
     public void SetMomentWantedHeight() => firmStepsLeft = FirmSteps;
-
-    // Eased, at a rate
-    public void ChangeDis(float _dis, float _speed) => newDistance = (_dis, _speed);
-    public void ResetChangeDis(float _speed) => ChangeDis(restDistance, _speed);
-    public void ChangeHeight(float _height, float _speed) => newHeight = (_height, _speed);
-    public void ResetChangeHeight(float _speed) => ChangeHeight(restHeight, _speed);
-
-    // One step of such a change, to be called in every step
-    public void ChangeLerpDie(float _dis, float _time) => Ease(ref distance, _dis, _time);
-    public void ResetChangeLerpDie(float _time) => ChangeLerpDie(restDistance, _time);
-    public void ChangeLerpHeight(float _height, float _time) => Ease(ref height, _height, _time);
-    public void ResetChangeLerpHeight(float _time) => ChangeLerpHeight(restHeight, _time);
 
     protected override void FixedUpdate()
     {
         if (!target.Alive()) target = SEHCharacterManager.Instance.pPlayer?.Object;
         if (target == null) return;
 
-        if (status == ESmoothFollow.PullFar) Ease(ref distance, pullFarValue, pullFarRate);
-        else if (status == ESmoothFollow.ResetPullFar && Ease(ref distance, restDistance, ResetPullFarRate)) status = ESmoothFollow.None;
-
+        distance = back.Step(distance);
         var at = target.Position;
         var turn = Turn.FromEuler(0, target.Euler.Y, 0);
         var above = Object.Position.Y;
@@ -70,17 +79,6 @@ public sealed class SmoothFollow : Component
         if (firmStepsLeft > 0) firmStepsLeft--;
         Object.Position = at with { Y = above } - Vector3.Transform(distance * Vector3.UnitZ, turn);
         Object.Rotation = turn;
-
-        if (newHeight is { } up && Ease(ref height, up.To, up.Rate)) newHeight = null;
-        if (newDistance is { } back && Ease(ref distance, back.To, back.Rate)) newDistance = null;
-    }
-
-    /// <summary>One step nearer; true when it is there.</summary>
-    static bool Ease(ref float value, float to, float rate)
-    {
-        value += (to - value) * MathF.Min(1, Clock.StepTime * rate);
-        if (MathF.Abs(to - value) > Arrived) return false;
-        value = to;
-        return true;
+        height = up.Step(height);
     }
 }

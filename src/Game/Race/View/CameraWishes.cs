@@ -1,0 +1,73 @@
+namespace FiveLanes.Game;
+
+/// <summary>What happens to the player and moves the race's camera.</summary>
+public enum CameraEvent { Other, Strip, StartBoost, TapBoost, LaneChange, Bend, Flight, InSky, Blast, JumpBomb }
+
+/// <summary>
+/// One value of the race's camera, such as its place. Events ask for it and take back only what they asked for: what still holds
+/// then shows, and in the end the camera's own value.
+/// </summary>
+/// <param name="choose">Which of two wishes shows, the later one second.</param>
+public class CameraWishes<T>(Func<T, T, T> choose) where T : struct, IEquatable<T>
+{
+    readonly List<(CameraEvent Who, T Value)> wishes = [];
+
+    /// <summary>The camera's own value.</summary>
+    public T Rest { get; set; }
+
+    /// <summary>Where the camera still eases to.</summary>
+    public T? Goal { get; private set; }
+
+    /// <summary>Share of the way that is left, per second.</summary>
+    public float Rate { get; private set; }
+
+    public bool IsAskedBy(CameraEvent who) => wishes.Exists(wish => wish.Who == who);
+
+    public void Ask(CameraEvent who, T value, float rate)
+    {
+        wishes.RemoveAll(wish => wish.Who == who);
+        wishes.Add((who, value));
+        Settle(rate);
+    }
+
+    public void TakeBack(CameraEvent who, float rate)
+    {
+        wishes.RemoveAll(wish => wish.Who == who);
+        Settle(rate);
+    }
+
+    /// <summary>A wish that others hide doesn't change how fast the camera moves.</summary>
+    void Settle(float rate)
+    {
+        var shown = wishes.Count == 0 ? Rest : wishes.Select(wish => wish.Value).Aggregate(choose);
+        if (!shown.Equals(Goal)) Rate = rate;
+        Goal = shown;
+    }
+
+    /// <summary>Stays as it is until something else is asked or taken back.</summary>
+    public void Stop() => Goal = null;
+
+    /// <summary>Forgets all wishes.</summary>
+    public void Clear()
+    {
+        wishes.Clear();
+        Stop();
+    }
+}
+
+/// <summary>A distance, height or view: the largest shows, so that no event hides what another one wants to be seen.</summary>
+public sealed class CameraReach() : CameraWishes<float>(MathF.Max)
+{
+    /// <summary>Counts as reached when nearer than this.</summary>
+    const float Arrived = 0.05f;
+
+    /// <summary>One step nearer to what is asked for.</summary>
+    public float Step(float now)
+    {
+        if (Goal is not { } goal) return now;
+        now += (goal - now) * MathF.Min(1, Clock.StepTime * Rate);
+        if (MathF.Abs(goal - now) > Arrived) return now;
+        Stop();
+        return goal;
+    }
+}
