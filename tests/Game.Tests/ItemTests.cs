@@ -237,6 +237,19 @@ public sealed class ItemTests
     }
 
     [Fact]
+    public void A_script_that_does_not_repeat_is_over_also_for_a_thing_that_comes_back()
+    {
+        VarSpeedData.dataMap = new() { [9] = new() { id = 9, SenseTriggerDis = 50, Speed = 10, UseScript = true, PropScript = "9" } };
+        PropScriptData.dataMap = new() { [9] = new() { id = 9, ActionStruct = "4:1|4:1" } };
+        var item = Make<AniScriptBase>(new(0, 1, 20), data: "9");
+        Run(item, 3);
+        Assert.Equal(40, item.Object.Position.Z, 0.5f);
+        item.Object.Get<AniBase>()!.ResetBaseData(9);
+        Run(item, 3);
+        Assert.Equal(40, item.Object.Position.Z, 0.5f);
+    }
+
+    [Fact]
     public void Steps_of_a_script_may_have_a_way()
     {
         Assert.Equal(new(11, 1.5f, new(0, 0, -1)), ScriptAction.Parse("11:1.5_0*0*-2"));

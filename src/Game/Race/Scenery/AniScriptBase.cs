@@ -29,6 +29,10 @@ public class AniScriptBase : AniBase
     readonly List<ScriptAction> ScriptActionList = [];
     float SenseTriggerDis;
     bool UseScript, UseCycle, waits;
+
+    /// <summary>A script that doesn't repeat has not come to its end yet.</summary>
+    bool UseScriptCycle;
+
     int listScriptID;
 
     // The present step: its direction in the object's axes, the time it has taken and its length.
@@ -46,6 +50,7 @@ public class AniScriptBase : AniBase
         base.Init();
         listScriptID = -1;
         UseScript = false;
+        UseScriptCycle = true;
         Rest();
     }
 
@@ -67,7 +72,7 @@ public class AniScriptBase : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if (!UseScript || (waits && Vector3.Distance(Object.Position, pos) >= SenseTriggerDis)) return;
+        if (!UseScript || !UseScriptCycle || (waits && Vector3.Distance(Object.Position, pos) >= SenseTriggerDis)) return;
         waits = false;
         if (IsStepping || curTime <= maxTime) Move(deltaTime);
         else StartNext();
@@ -78,8 +83,8 @@ public class AniScriptBase : AniBase
         if (++listScriptID == ScriptActionList.Count)
         {
             listScriptID = 0;
-            // A script that doesn't repeat ends here, until the thing is placed again.
-            if (!UseCycle) { UseScript = false; return; }
+            // Until the thing is placed anew; one that only comes back stays where it is.
+            if (!(UseScriptCycle = UseCycle)) return;
         }
         var action = ScriptActionList[listScriptID];
         switch ((ScriptEditor)action.Type)

@@ -4,12 +4,13 @@ namespace FiveLanes.Game;
 public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakesDrag
 {
     /// <summary>
-    /// Jumps, rolls and changes of lane that can be made here. When a stroke fits two of them, its longer direction decides.
+    /// Changes of lane, jumps and rolls that can be made here. The way of a stroke decides only between those that are allowed: where
+    /// nobody can turn right, each stroke across turns left.
     /// </summary>
     [Template] public bool isDirRight, isDirLeft, isDirUp, isDirDown;
 
     /// <summary>
-    /// How strokes are read: 0 by the distance since the press, 1 by the events of its page, 2 by the distance since the last
+    /// How strokes are read: 0 wherever they begin, 1 only where nothing lies over this surface, 2 by the distance since the last
     /// frame.
     /// </summary>
     [Template] public int m_iTouchType = 1;
@@ -32,7 +33,10 @@ public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakes
         else Drag(m_iTouchType == 0 ? pointer.Position - m_mousePosition : pointer.Delta);
     }
 
-    public void OnPress(PointerEvent e) => m_bIsCheck |= m_iTouchType == 1;
+    public void OnPress(PointerEvent e)
+    {
+        if (m_iTouchType == 1) (m_bIsCheck, m_mousePosition) = (true, e.Position);
+    }
 
     public void OnRelease(PointerEvent e)
     {
@@ -41,14 +45,14 @@ public sealed class InputGesture : Component, ITakesPress, ITakesRelease, ITakes
 
     public void OnDrag(PointerEvent e)
     {
-        if (m_iTouchType == 1) Drag(e.Delta);
+        if (m_iTouchType == 1) Drag(e.Position - m_mousePosition);
     }
 
     void Drag(Vector2 way)
     {
         if (!m_bIsCheck || way == default || SEHCharacterManager.Instance.pPlayer is not { } player) return;
-        Action? upright = isDirUp ? player.CallJump : isDirDown ? player.CallRoll : null;
-        Action? sideways = isDirLeft ? () => player.CallLMove(1) : isDirRight ? () => player.CallRMove(1) : null;
+        Action? upright = isDirUp && (way.Y > 0 || !isDirDown) ? player.CallJump : isDirDown ? player.CallRoll : null;
+        Action? sideways = isDirLeft && (way.X < 0 || !isDirRight) ? () => player.CallLMove(1) : isDirRight ? () => player.CallRMove(1) : null;
         var act = Math.Abs(way.X) > Math.Abs(way.Y) ? sideways ?? upright : upright ?? sideways;
         if (act == null) return;
         m_bIsCheck = false;
