@@ -55,9 +55,10 @@ public class AudioTests
     {
         var (music, sound) = (Play("Background", AudioType.BgMusic, loop: true), Runner("Vic"));
         Audio.SwitchMusic();
-        World.Current.HasFocus = false;
+        Assert.Equal(0b110, DataCenter.Instance.PlayerData.GameCtl);
+        GameProgram.Focus(false);
         Assert.Equal((0, 0, 0), (music.Loudness, sound.Loudness, Runner("Boom").Loudness));
-        World.Current.HasFocus = true;
+        GameProgram.Focus(true);
         Assert.Equal((0, 1, 1), (music.Loudness, sound.Loudness, Runner("Boom").Loudness));
         Audio.SwitchSound();
         Assert.Equal((0, 0), (Play("Vic").Loudness, Runner("Boom").Loudness));

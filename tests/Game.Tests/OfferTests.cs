@@ -149,9 +149,9 @@ public sealed class OfferTests : RunningGame
         Assert.Equal(("", ""), (new UserData().imei, new UserData().imsi));
 
         platform.GamePause();
-        Assert.Equal((true, false), (TimeManager.Instance.pIsPauseGame, SystemManager.Instance.GetApplicationFocus()));
+        Assert.Equal((true, false, true), (TimeManager.Instance.pIsPauseGame, world.HasFocus, world.Sounds.Mute));
         platform.GameContinue();
-        Assert.Equal((false, true), (TimeManager.Instance.pIsPauseGame, SystemManager.Instance.GetApplicationFocus()));
+        Assert.Equal((false, true, false), (TimeManager.Instance.pIsPauseGame, world.HasFocus, world.Sounds.Mute));
     }
 
     sealed class Phone : IPhone

@@ -64,7 +64,7 @@ public sealed class World
     static DateTime DeviceDate() => DateTime.Now;
 #pragma warning restore RS0030
 
-    /// <summary>The window has the player's attention. Without it nothing is heard.</summary>
+    /// <summary>The window has the player's attention. The game is told when that changes, and sets it.</summary>
     public bool HasFocus { get; set; } = true;
 
     /// <summary>Set by the game when it wants to end; the program closes its window then.</summary>

@@ -23,8 +23,8 @@ public sealed class SoundSource : Component
     /// <summary>Makes a noise now: playing, not paused, its delay over.</summary>
     public bool IsHeard => IsPlaying && !paused && delay <= 0;
 
-    /// <summary>As it reaches the ear: nothing does while the window is in the background.</summary>
-    public float Loudness => Mute || !Object.World.HasFocus ? 0 : Volume;
+    /// <summary>As it reaches the ear.</summary>
+    public float Loudness => Mute || Object.World.Sounds.Mute ? 0 : Volume;
 
     /// <summary>Counts the starts, so that the device hears one while the sound is still playing.</summary>
     public int Starts { get; private set; }

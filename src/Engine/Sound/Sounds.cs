@@ -11,6 +11,9 @@ public sealed class Sounds(World world)
     /// <summary>Sources that play, paused ones included. One that is gone from here is silent.</summary>
     public IReadOnlyList<SoundSource> Playing => playing;
 
+    /// <summary>Nothing is heard, whatever starts; all sources run on.</summary>
+    public bool Mute { get; set; }
+
     internal void Add(SoundSource source)
     {
         if (!playing.Contains(source)) playing.Add(source);

@@ -29,11 +29,7 @@ public static class GameProgram
     }
 
     /// <summary>The window got or lost the player's attention.</summary>
-    public static void Focus(bool focus)
-    {
-        World.Current.HasFocus = focus;
-        SystemManager.Instance.OnApplicationFocus(focus);
-    }
+    public static void Focus(bool focus) => SystemManager.Instance.OnApplicationFocus(focus);
 
     /// <summary>Saves and ends everything; the world is of no use afterwards.</summary>
     public static void Quit()

@@ -60,7 +60,7 @@ public abstract class RunnerState : GameState
     // A run is left for a sub-space and taken up again: whatever belongs to it is cared for here.
 
     string mMusic = "";
-    List<SoundSource> mHeldSounds = [];
+    List<AudioUnit> mHeldSounds = [];
     RunnerDash mDash = new();
 
     /// <summary>Makes room for a sub-space. <see cref="SpaceChange"/> calls it when its effect covers the screen.</summary>

@@ -4,7 +4,6 @@ namespace FiveLanes.Game;
 public sealed class SystemManager : SingletonNoMono<SystemManager>
 {
     readonly List<SystemBase> mSystemList = [];
-    bool mFocus;
 
     public IReadOnlyList<SystemBase> Systems => mSystemList;
 
@@ -53,14 +52,18 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
 
     public void OnLevelWasLoaded(int levelId) => ForEach(static (system, id) => system.OnLevelWasLoaded(id), levelId);
 
+    /// <summary>
+    /// The game got or lost the player's attention. Without it nothing is heard, and races and runs wait on their pause page,
+    /// whose button sees it by <see cref="Shortcut.WhenLeft"/>.
+    /// </summary>
     public void OnApplicationFocus(bool focus)
     {
-        mFocus = focus;
+        World.Current.HasFocus = focus;
+        SEHAudioManager.Instance.MuteAllAudio(!focus);
         ForEach(static (system, focus) => system.OnApplicationFocus(focus), focus);
     }
 
-    /// <summary>What was last reported; false before that.</summary>
-    public bool GetApplicationFocus() => mFocus;
+    public bool GetApplicationFocus() => World.Current.HasFocus;
 
     public void Destroy()
     {

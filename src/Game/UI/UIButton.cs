@@ -78,12 +78,18 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         listener?.Invoke();
         if (onClick != null)
         {
-            var sound = pDefaultAudio == EAudio_UIBtn.Button2 ? Audio_UIBTN_NameDef.Button2 : Audio_UIBTN_NameDef.Button;
-            if (pDefaultAudio != EAudio_UIBtn.None) PlaySound(sound);
+            if (SoundOf(pDefaultAudio) is { } sound) PlaySound(sound);
             onClick(Object);
         }
         Scale(false);
     }
+
+    static string? SoundOf(EAudio_UIBtn button) => button switch
+    {
+        EAudio_UIBtn.Button => Audio_UIBTN_NameDef.Button,
+        EAudio_UIBtn.Button2 => Audio_UIBTN_NameDef.Button2,
+        _ => Audio_UIBTN_NameDef.None,
+    };
 
     void ITakesHover.OnLeave(PointerEvent e) => OnExit();
 }

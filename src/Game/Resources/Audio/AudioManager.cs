@@ -11,7 +11,7 @@ public sealed class AudioManager : SystemBase
     /// <param name="sender">Ignored: sounds have no place.</param>
     /// <param name="isPlayOnAwake">Off: the sound is only made ready.</param>
     /// <param name="delay">Seconds.</param>
-    public SEHAudioUnit? PlayAudio(string audioId, SceneObject? sender, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)
+    public AudioUnit? PlayAudio(string audioId, SceneObject? sender, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)
     {
         if (audioId == "") return null;
         var isNew = !IsHasAudio(audioId);
@@ -20,7 +20,16 @@ public sealed class AudioManager : SystemBase
         return unit;
     }
 
-    public SEHAudioUnit? GetAudioUnit(string id) => Ear.GetAudioUnit(id);
+    /// <summary>As <see cref="PlayAudio"/>, but each call has a sound of its own: two can play at once, and only the caller ends it.</summary>
+    public AudioUnit? PlayAudioList(string audioId, SceneObject? sender, bool loop, bool isPlayOnAwake, AudioType type, float delay = 0)
+    {
+        if (audioId == "") return null;
+        var unit = Ear.PlayAnother(audioId, loop, type, delay);
+        if (!isPlayOnAwake) unit?.Stop();
+        return unit;
+    }
+
+    public AudioUnit? GetAudioUnit(string id) => Ear.GetAudioUnit(id);
     public float GetAudioTime(string audioId) => Ear.GetAudioTime(audioId);
     public bool IsHasAudio(string audioId) => Ear.IsHasAudio(audioId);
     public bool IsAudioPlaying(string audioId) => Ear.IsAudioPlaying(audioId);

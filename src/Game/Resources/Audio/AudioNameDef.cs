@@ -60,3 +60,10 @@ public static class AudioNameDef
 
     public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId, audioId);
 }
+
+/// <summary>Sounds of buttons.</summary>
+public static class Audio_UIBTN_NameDef
+{
+    public const string? None = null;
+    public const string Button = "Com_ClickSelect", Button2 = "button2";
+}

@@ -15,7 +15,7 @@ public sealed class SEHAudioManager : Component, IPause
 
     readonly Dictionary<string, SEHAudioUnit> AudioDic = [];
     float mPitchValue = 1, mPitchTime;
-    List<SoundSource> mPaused = [];
+    List<AudioUnit> mPaused = [];
 
     public static SEHAudioManager Instance
     {
@@ -29,6 +29,7 @@ public sealed class SEHAudioManager : Component, IPause
     }
 
     static RCPlayerData Player => RCPlayerData.Instance;
+    static PlayerData Runner => DataCenter.Instance.PlayerData;
 
     /// <summary>Takes in the music, one piece after another.</summary>
     public void PreLoad() => GameInterface.Instance.StartRoutine(PreLoadMusic());
@@ -50,21 +51,41 @@ public sealed class SEHAudioManager : Component, IPause
     {
         if (!AudioDic.TryGetValue(audioId, out var unit))
         {
-            if (World.Current.Assets.Sound("Audio/" + AudioNameDef.FileOf(audioId)) is not { } sound)
-            {
-                Log.Error("没有这个声音 = " + audioId);
-                return null;
-            }
-            var source = new SceneObject("Audio_" + audioId, Object).Add<SoundSource>();
-            source.Sound = sound;
-            source.Loop = loop;
-            AudioDic[audioId] = unit = new(audioId, type, source);
+            unit = MakeUnit(audioId, loop, type);
+            if (unit == null) return null;
+            AudioDic[audioId] = unit;
         }
+        Play(unit, type, delay);
+        return unit;
+    }
+
+    /// <summary>As <see cref="PlayAudio"/>, but with a source of its own: several play at once, and only the caller ends it.</summary>
+    public SEHAudioUnit? PlayAnother(string audioId, bool loop, AudioType type, float delay)
+    {
+        var unit = MakeUnit(audioId, loop, type);
+        if (unit != null) Play(unit, type, delay);
+        return unit;
+    }
+
+    SEHAudioUnit? MakeUnit(string audioId, bool loop, AudioType type)
+    {
+        if (World.Current.Assets.Sound("Audio/" + AudioNameDef.FileOf(audioId)) is not { } sound)
+        {
+            Log.Error("没有这个声音 = " + audioId);
+            return null;
+        }
+        var source = new SceneObject("Audio_" + audioId, Object).Add<SoundSource>();
+        source.Sound = sound;
+        source.Loop = loop;
+        return new(audioId, type, source);
+    }
+
+    static void Play(SEHAudioUnit unit, AudioType type, float delay)
+    {
         unit.Play(delay);
         // Music that was muted otherwise stays so.
         if (type == AudioType.Sound) unit.Mute(!Player.pIsSound);
         else if (!Player.pIsMusic) unit.Mute(true);
-        return unit;
     }
 
     public SEHAudioUnit? PlayerAudioSoundPitch(string audioId, float value)
@@ -106,17 +127,17 @@ public sealed class SEHAudioManager : Component, IPause
     public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });
 
     /// <summary>Those that are heard rest until <see cref="LetGo"/>.</summary>
-    public List<SoundSource> HoldLoops()
+    public List<AudioUnit> HoldLoops()
     {
-        List<SoundSource> held = [];
-        Each(AudioType.Sound, unit => { if (unit.pAudioSource is { Loop: true, IsHeard: true } source) held.Add(source); });
-        foreach (var source in held) source.Pause();
+        List<AudioUnit> held = [];
+        Each(AudioType.Sound, unit => { if (unit.pAudioSource is { Loop: true, IsHeard: true }) held.Add(unit); });
+        foreach (var unit in held) unit.Pause();
         return held;
     }
 
-    public static void LetGo(List<SoundSource> held)
+    public static void LetGo(List<AudioUnit> held)
     {
-        foreach (var source in held) source.Resume();
+        foreach (var unit in held) unit.UnPause();
         held.Clear();
     }
 
@@ -131,20 +152,29 @@ public sealed class SEHAudioManager : Component, IPause
     public void ResumeBGM(bool resume) => Each(AudioType.BgMusic, unit => unit.ResumeAudio(resume));
     public void SetBGVolume(float value) => Each(AudioType.BgMusic, unit => unit.SetVolume(value));
 
-    // The player's switches
+    /// <summary>Silences everything, also what starts later, until it is called with false.</summary>
+    public void MuteAllAudio(bool b) => Object.World.Sounds.Mute = b;
+
+    // The player's switches, the same in both games
 
     public void SwitchMusic()
     {
-        Player.pIsMusic = !Player.pIsMusic;
+        Runner.IsMusicOpen = !Player.pIsMusic;
         ResumeBGM(Player.pIsMusic);
-        Player.Save();
+        SaveSwitches();
     }
 
     /// <summary>Sounds that already play go on.</summary>
     public void SwitchSound()
     {
-        Player.pIsSound = !Player.pIsSound;
+        Runner.IsSoundOpen = !Player.pIsSound;
+        SaveSwitches();
+    }
+
+    static void SaveSwitches()
+    {
         Player.Save();
+        Runner.SaveConfigData();
     }
 
     public void RemoveAudio(string audioId)

@@ -1,38 +1,11 @@
 namespace FiveLanes.Game;
 
-public enum AudioType { BgMusic, Sound }
-
-/// <summary>Sounds of buttons.</summary>
-public static class Audio_UIBTN_NameDef
+/// <summary>A sound of menu and races. It doesn't wait in a pause: it falls silent and runs on.</summary>
+public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSource source) : AudioUnit(audioId, audioType, source)
 {
-    public const string Button = "Com_ClickSelect", Button2 = "button2";
-}
-
-/// <summary>One sound and the source that plays it.</summary>
-public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSource source)
-{
-    public string pAudioId { get; } = audioId;
-
-    /// <summary>As it was first played.</summary>
-    public AudioType pAudioType { get; } = audioType;
-
-    /// <summary>Null once its object has gone.</summary>
-    public SoundSource? pAudioSource => source.Alive() ? source : null;
-
-    /// <summary>From the beginning, after some seconds.</summary>
-    public void Play(float delay = 0)
-    {
-        if (pAudioSource is not { } playing) return;
-        playing.Enabled = true;
-        playing.Play(delay);
-    }
-
-    public void Stop()
-    {
-        if (pAudioSource is not { } playing) return;
-        playing.Stop();
-        playing.Enabled = false;
-    }
+    public new void Pause() => Mute(true);
+    public new void UnPause() => Mute(false);
+    public new void ResumeAudio(bool resume) => Mute(!resume);
 
     public void Pitch(float pitch)
     {
@@ -43,16 +16,4 @@ public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSourc
     {
         if (pAudioSource is { } playing) playing.Volume = value;
     }
-
-    /// <summary>Mutes; the sound runs on.</summary>
-    public void Pause() => Mute(true);
-    public void UnPause() => Mute(false);
-    public void ResumeAudio(bool resume) => Mute(!resume);
-
-    public void Mute(bool mute)
-    {
-        if (pAudioSource is { } playing) playing.Mute = mute;
-    }
-
-    public void Destroy() => pAudioSource?.Object.Destroy();
 }

@@ -55,7 +55,7 @@ public partial class LocalSetting
     public int FinishGasHint { get; set; }
     public int PlaySelectPanelStar { get; set; }
     public int GameMode { get; set; }
-    /// <summary>Bit 2: places of the battle buttons. Bits 0 and 1 were music and sound, which have the switches of the races now.</summary>
+    /// <summary>Bit 0: music, bit 1: sound, bit 2: places of the battle buttons.</summary>
     public int GameCtl { get; set; }
     /// <summary>Rewards taken: bits 0 to 6 for day 1 to 7, bit 8 for today.</summary>
     public int DailyRegistration { get; set; }

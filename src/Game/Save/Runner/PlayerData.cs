@@ -27,19 +27,34 @@ public sealed partial class PlayerData : LocalSetting
     // Switches
 
     static bool Has(int mask, int bit) => (mask & 1 << bit) != 0;
+    static int With(int mask, int bit, bool on) => on ? mask | 1 << bit : mask & ~(1 << bit);
 
     public bool GameCtlStateCheck(int bit) => Has(GameCtl, bit);
 
     public void GameCtlStateAdd(int bit)
     {
-        GameCtl |= 1 << bit;
+        GameCtl = With(GameCtl, bit, true);
         SaveConfigData();
     }
 
     public void GameCtlStateMin(int bit)
     {
-        GameCtl &= ~(1 << bit);
+        GameCtl = With(GameCtl, bit, false);
         SaveConfigData();
+    }
+
+    // Music and sound have the switches of the races, whose record counts: bits 0 and 1 of GameCtl follow it.
+
+    public bool IsMusicOpen
+    {
+        get => RCPlayerData.Instance.pIsMusic;
+        set => GameCtl = With(GameCtl, 0, RCPlayerData.Instance.pIsMusic = value);
+    }
+
+    public bool IsSoundOpen
+    {
+        get => RCPlayerData.Instance.pIsSound;
+        set => GameCtl = With(GameCtl, 1, RCPlayerData.Instance.pIsSound = value);
     }
 
     public void DailyStateAdd(int bit) => DailyRegistration |= 1 << bit;

@@ -34,8 +34,9 @@ public sealed class DLSettingPanel : UIBoxBase
     {
         base.OnShow();
         AboutBtn?.SetActive(SystemCaller.Instance.AboutInfo != "");
-        Toggle1?.RefreshToggle(RCPlayerData.Instance.pIsMusic);
-        Toggle2?.RefreshToggle(RCPlayerData.Instance.pIsSound);
+        var player = DataCenter.Instance.PlayerData;
+        Toggle1?.RefreshToggle(player.IsMusicOpen);
+        Toggle2?.RefreshToggle(player.IsSoundOpen);
     }
 }
 
