@@ -64,6 +64,8 @@ public sealed class World
     static DateTime DeviceDate() => DateTime.Now;
 #pragma warning restore RS0030
 
+    public Device Device { get; set; } = new();
+
     /// <summary>The window has the player's attention. The game is told when that changes, and sets it.</summary>
     public bool HasFocus { get; set; } = true;
 

@@ -1,9 +1,10 @@
 namespace FiveLanes.Game;
 
-/// <summary>Measures pictures a second, twice a second.</summary>
+/// <summary>Measures pictures a second.</summary>
 public abstract class FrameRate : Component
 {
-    const float Interval = 0.5f;
+    /// <summary>Seconds between two measurements.</summary>
+    protected abstract float Interval { get; }
 
     float since;
     long pictures;
@@ -27,6 +28,9 @@ public abstract class FrameRate : Component
 public sealed class UIFps : FrameRate
 {
     public Label? guiText;
+    public float updateInterval = 0.5f;
+
+    protected override float Interval => updateInterval;
 
     protected override void OnStart()
     {
@@ -40,7 +44,11 @@ public sealed class UIFps : FrameRate
 /// <summary>Shows them over all pages, with what is known of the device.</summary>
 public sealed class ShowFPS : FrameRate
 {
+    public float f_UpdateInterval = 0.5f;
+
     Label? screen;
+
+    protected override float Interval => f_UpdateInterval;
 
     protected override void OnStart()
     {
@@ -54,7 +62,14 @@ public sealed class ShowFPS : FrameRate
     protected override void Show(float rate)
     {
         if (screen == null) return;
-        screen.Text = $"分辨率:{Rect.Page.X} {Rect.Page.Y} FPS:{rate:f2}  核心数:{Environment.ProcessorCount}"
-            + $"\nMB 内存:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}\n质量:{QualityHelper.Instance.pCurrentQuality}";
+        var device = World.Current.Device;
+        var (width, height) = device.Screen();
+        screen.Text = $"""
+            分辨率:{width} {height} FPS:{rate:f2} Quality:{device.Quality}  核心数:{Environment.ProcessorCount}
+            CPU:{device.Processor}
+            MB 内存:{GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20}     MB 显存):{device.GraphicsMemory}
+            显卡型号:{device.Graphics}
+            质量:{QualityHelper.Instance.pCurrentQuality}
+            """;
     }
 }
