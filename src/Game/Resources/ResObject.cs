@@ -16,20 +16,24 @@ public abstract class ResObject
     /// <returns>Null when there is nothing of this kind at the path.</returns>
     protected static T? Create<T>(T holder, string? path) where T : ResObject
     {
-        if (string.IsNullOrEmpty(path) || !holder.Load(path)) return null;
+        if (string.IsNullOrEmpty(path)) return null;
         holder.pPath = path;
-        holder.pInit = true;
-        return holder;
+        holder.pInit = holder.OnInit();
+        return holder.pInit ? holder : null;
     }
 
-    protected abstract bool Load(string path);
-    protected abstract void Release();
+    /// <summary>Loads what is at <see cref="pPath"/>.</summary>
+    /// <returns>False when it isn't there.</returns>
+    protected abstract bool OnInit();
+
+    /// <summary>Lets it go.</summary>
+    protected abstract void OnDestroy();
 
     public void Destroy()
     {
         pInit = false;
         pPath = "";
-        Release();
+        OnDestroy();
     }
 
     // Runs on a thread of its own, so the rest is left to the next tick.
@@ -57,7 +61,7 @@ public sealed class ResGameObject : ResObject
         return made;
     }
 
-    protected override bool Load(string path) => (pPrefab = World.Current.Assets.Template(path)) != null;
+    protected override bool OnInit() => (pPrefab = World.Current.Assets.Template(pPath)) != null;
 
     /// <summary>Lets the ready copy go and keeps the template.</summary>
     public void ReleaseGameObject()
@@ -66,7 +70,7 @@ public sealed class ResGameObject : ResObject
         pGameObject = null;
     }
 
-    protected override void Release()
+    protected override void OnDestroy()
     {
         ReleaseGameObject();
         pPrefab = null;
@@ -79,8 +83,8 @@ public sealed class ResTextAsset : ResObject
 
     public static ResTextAsset? Create(string path) => Create(new ResTextAsset(), path);
 
-    protected override bool Load(string path) => (pText = World.Current.Assets.Text(path)) != null;
-    protected override void Release() => pText = null;
+    protected override bool OnInit() => (pText = World.Current.Assets.Text(pPath)) != null;
+    protected override void OnDestroy() => pText = null;
 }
 
 public sealed class ResTexture2D : ResObject
@@ -89,8 +93,8 @@ public sealed class ResTexture2D : ResObject
 
     public static ResTexture2D? Create(string path) => Create(new ResTexture2D(), path);
 
-    protected override bool Load(string path) => (pTexture = World.Current.Assets.Texture(path)) != null;
-    protected override void Release() => pTexture = null;
+    protected override bool OnInit() => (pTexture = World.Current.Assets.Texture(pPath)) != null;
+    protected override void OnDestroy() => pTexture = null;
 }
 
 /// <summary>A picture for pages, which is a texture like any other.</summary>
@@ -100,8 +104,8 @@ public sealed class ResSprite : ResObject
 
     public static ResSprite? Create(string path) => Create(new ResSprite(), path);
 
-    protected override bool Load(string path) => (pSprite = World.Current.Assets.Texture(path)) != null;
-    protected override void Release() => pSprite = null;
+    protected override bool OnInit() => (pSprite = World.Current.Assets.Texture(pPath)) != null;
+    protected override void OnDestroy() => pSprite = null;
 }
 
 /// <summary>A tint for models; set it as their <see cref="MeshView.Tint"/>.</summary>
@@ -111,6 +115,6 @@ public sealed class ResMaterial : ResObject
 
     public static ResMaterial? Create(string path) => Create(new ResMaterial(), path);
 
-    protected override bool Load(string path) => (pMaterial = World.Current.Assets.Material(path)) != null;
-    protected override void Release() => pMaterial = null;
+    protected override bool OnInit() => (pMaterial = World.Current.Assets.Material(pPath)) != null;
+    protected override void OnDestroy() => pMaterial = null;
 }

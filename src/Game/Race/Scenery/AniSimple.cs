@@ -8,10 +8,10 @@ public sealed class AniSimpleAnimation : AniBase
     public override void Init()
     {
         base.Init();
-        PlayAni("Idle");
+        PlayAni(SimpleAnimatorDef.IdleFSM);
     }
 
-    public override void StartAni() => PlayAni("Start");
+    public override void StartAni() => PlayAni(SimpleAnimatorDef.StartFSM);
 
     public void PlayAni(string name)
     {
@@ -30,12 +30,12 @@ public sealed class AniSimpleAnimator : AniBase
     {
         base.Init();
         CurAnimator = null;
-        if (ObjAnimator is { } animator) ChangeStateAnimator(new Idle_AnimatorFSM(animator, "Idle"));
+        if (ObjAnimator is { } animator) ChangeStateAnimator(new Idle_AnimatorFSM(animator, SimpleAnimatorDef.IdleFSM));
     }
 
     public override void StartAni()
     {
-        if (ObjAnimator is { } animator) ChangeStateAnimator(new Start_AnimatorFSM(animator, "Start"));
+        if (ObjAnimator is { } animator) ChangeStateAnimator(new Start_AnimatorFSM(animator, SimpleAnimatorDef.StartFSM));
     }
 
     /// <returns>Length of the present clip in seconds.</returns>

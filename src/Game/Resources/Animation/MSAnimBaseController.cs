@@ -21,6 +21,15 @@ public static class MSAnimatorNameDefine
         Die = "Die2";
 }
 
+/// <summary>What sets them off in its animator.</summary>
+public static class MSAnimationTrigger
+{
+    public const string TurnLeftTrigger = "TurnLeftTrigger", TurnRightTrigger = "TurnRightTrigger", CrashTrigger = "CrashTrigger",
+        IdleTrigger = "IdleTrigger", SprintStartTrigger = "SprintStartTrigger", SprintOverTrigger = "SprintOverTrigger",
+        SprintInTrigger = "SprintInTrigger", JumpStartTrigger = "JumpStartTrigger", JumpOverTrigger = "JumpOverTrigger",
+        DriveTrigger = "DriveTrigger", DieTrigger = "Die2Trigger";
+}
+
 /// <summary>Moves the figure at the wheel of the runner's car, from one state to the next.</summary>
 public sealed class MSAnimBaseController
 {
@@ -47,11 +56,26 @@ public sealed class MSAnimBaseController
         foreach (var state in AnimationDic.Values) state.SetAnimator(animator);
     }
 
+    /// <summary>It stays as it is until <see cref="Enter"/>.</summary>
+    public void Exit() => AnimationDic.Clear();
+
     public void ChangeStateAnim(string name)
     {
+        if (!AnimationDic.TryGetValue(name, out var next)) return;
         // The exit may already enter the state that follows; only then this one is entered.
         mCurAnimation?.Exit();
-        mCurAnimation = AnimationDic[name];
-        mCurAnimation.Enter();
+        mCurAnimation = next;
+        next.Enter();
     }
+
+    public void TurnLeft() => ChangeStateAnim(MSAnimationDef.MSTurnLeft);
+    public void TurnRight() => ChangeStateAnim(MSAnimationDef.MSTurnRight);
+    public void Idle() => ChangeStateAnim(MSAnimationDef.MSIdle);
+    public void Drive() => ChangeStateAnim(MSAnimationDef.MSDrive);
+    public void Crash() => ChangeStateAnim(MSAnimationDef.MSCrash);
+    public void SprintStart() => ChangeStateAnim(MSAnimationDef.MSSprintStart);
+    public void SprintOver() => ChangeStateAnim(MSAnimationDef.MSSprintOver);
+    public void JumpStart() => ChangeStateAnim(MSAnimationDef.MSJumpStart);
+    public void JumpOver() => ChangeStateAnim(MSAnimationDef.MSJumpOver);
+    public void Die() => ChangeStateAnim(MSAnimationDef.MSDie);
 }

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A state of the figure at the wheel: it leaves by itself when its clip is nearly over.</summary>
 /// <param name="clip">Its name in the animator.</param>
 /// <param name="next">State that follows; null: none.</param>
-public abstract class MSAnimationBase(string trigger, string clip, string? next = MSAnimationDef.MSDrive) : AnimationBase
+public abstract class MSAnimationBase(string trigger, string clip, string? next = MSAnimationDef.MSDrive) : AnimationBase(trigger)
 {
     const float NearlyOver = 0.8f;
 
@@ -13,7 +13,7 @@ public abstract class MSAnimationBase(string trigger, string clip, string? next 
     public override void Enter()
     {
         mFSMFlag = true;
-        mBaseAnimator?.SetTrigger(trigger);
+        mBaseAnimator?.SetTrigger(GetAnimationName());
         FSMManager.Instance.RegisterNotify(this);
     }
 
@@ -27,27 +27,25 @@ public abstract class MSAnimationBase(string trigger, string clip, string? next 
         if (!mFSMFlag) return;
         mFSMFlag = false;
         FSMManager.Instance.UnRegisterNotify(this);
-        mBaseAnimator?.ResetTrigger(trigger);
+        mBaseAnimator?.ResetTrigger(GetAnimationName());
         if (next != null) FSMManager.Instance.NormalState(next);
     }
 }
 
-public sealed class MSIdleFSM() : MSAnimationBase("IdleTrigger", MSAnimatorNameDefine.Idle);
-public sealed class MSTurnLeftFSM() : MSAnimationBase("TurnLeftTrigger", MSAnimatorNameDefine.TurnLeft);
-public sealed class MSTurnRightFSM() : MSAnimationBase("TurnRightTrigger", MSAnimatorNameDefine.TurnRight);
-public sealed class MSCrashFSM() : MSAnimationBase("CrashTrigger", MSAnimatorNameDefine.Crash);
-public sealed class MSSprintStartFSM() : MSAnimationBase("SprintStartTrigger", MSAnimatorNameDefine.SprintStart, MSAnimationDef.MSSprintIn);
-public sealed class MSSprintInFSM() : MSAnimationBase("SprintInTrigger", MSAnimatorNameDefine.SprintIn, MSAnimationDef.MSSprintOver);
-public sealed class MSSprintOverFSM() : MSAnimationBase("SprintOverTrigger", MSAnimatorNameDefine.SprintOver);
-public sealed class MSJumpStartFSM() : MSAnimationBase("JumpStartTrigger", MSAnimatorNameDefine.JumpStart, MSAnimationDef.MSJumpOver);
-public sealed class MSJumpOverFSM() : MSAnimationBase("JumpOverTrigger", MSAnimatorNameDefine.JumpOver);
-public sealed class MSDieFSM() : MSAnimationBase("Die2Trigger", MSAnimatorNameDefine.Die, null);
+public sealed class MSIdleFSM() : MSAnimationBase(MSAnimationTrigger.IdleTrigger, MSAnimatorNameDefine.Idle);
+public sealed class MSTurnLeftFSM() : MSAnimationBase(MSAnimationTrigger.TurnLeftTrigger, MSAnimatorNameDefine.TurnLeft);
+public sealed class MSTurnRightFSM() : MSAnimationBase(MSAnimationTrigger.TurnRightTrigger, MSAnimatorNameDefine.TurnRight);
+public sealed class MSCrashFSM() : MSAnimationBase(MSAnimationTrigger.CrashTrigger, MSAnimatorNameDefine.Crash);
+public sealed class MSSprintStartFSM() : MSAnimationBase(MSAnimationTrigger.SprintStartTrigger, MSAnimatorNameDefine.SprintStart, MSAnimationDef.MSSprintIn);
+public sealed class MSSprintInFSM() : MSAnimationBase(MSAnimationTrigger.SprintInTrigger, MSAnimatorNameDefine.SprintIn, MSAnimationDef.MSSprintOver);
+public sealed class MSSprintOverFSM() : MSAnimationBase(MSAnimationTrigger.SprintOverTrigger, MSAnimatorNameDefine.SprintOver);
+public sealed class MSJumpStartFSM() : MSAnimationBase(MSAnimationTrigger.JumpStartTrigger, MSAnimatorNameDefine.JumpStart, MSAnimationDef.MSJumpOver);
+public sealed class MSJumpOverFSM() : MSAnimationBase(MSAnimationTrigger.JumpOverTrigger, MSAnimatorNameDefine.JumpOver);
+public sealed class MSDieFSM() : MSAnimationBase(MSAnimationTrigger.DieTrigger, MSAnimatorNameDefine.Die, null);
 
 /// <summary>Lasts until something else happens.</summary>
-public sealed class MSDriveFSM : AnimationBase
+public sealed class MSDriveFSM() : AnimationBase(MSAnimationTrigger.DriveTrigger)
 {
-    const string trigger = "DriveTrigger";
-
-    public override void Enter() => mBaseAnimator?.SetTrigger(trigger);
-    public override void Exit() => mBaseAnimator?.ResetTrigger(trigger);
+    public override void Enter() => mBaseAnimator?.SetTrigger(GetAnimationName());
+    public override void Exit() => mBaseAnimator?.ResetTrigger(GetAnimationName());
 }

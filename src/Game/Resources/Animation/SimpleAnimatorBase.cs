@@ -1,5 +1,11 @@
 namespace FiveLanes.Game;
 
+/// <summary>States of a simple animated thing, which are triggers, too.</summary>
+public static class SimpleAnimatorDef
+{
+    public const string IdleFSM = "Idle", StartFSM = "Start";
+}
+
 /// <summary>A state of a simple animated thing: its trigger stays set until another state is entered.</summary>
 public class SimpleAnimatorBase(Animator baseAnimator, string TriggerName)
 {

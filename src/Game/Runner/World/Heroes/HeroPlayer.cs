@@ -35,27 +35,26 @@ public sealed class HeroPlayer : Entity
     {
         BackHeadTimer?.Destroy();
         BackHeadTimer = null;
+        pMSAnimBaseController.Exit();
     }
 
     public void SetCurAnimState(EnumDataDef.MSAnimState state) => pMSAnimBaseController.pCurAnimState = state;
 
-    public void TurnLeft() => Change(MSAnimationDef.MSTurnLeft);
-    public void TurnRight() => Change(MSAnimationDef.MSTurnRight);
-    public void Idle() => Change(MSAnimationDef.MSIdle);
-    public void Drive() => Change(MSAnimationDef.MSDrive);
-    public void SprintStart() => Change(MSAnimationDef.MSSprintStart);
-    public void SprintOver() => Change(MSAnimationDef.MSSprintOver);
-    public void JumpStart() => Change(MSAnimationDef.MSJumpStart);
-    public void JumpOver() => Change(MSAnimationDef.MSJumpOver);
-    public void Die() => Change(MSAnimationDef.MSDie);
+    public void TurnLeft() => pMSAnimBaseController.TurnLeft();
+    public void TurnRight() => pMSAnimBaseController.TurnRight();
+    public void Idle() => pMSAnimBaseController.Idle();
+    public void Drive() => pMSAnimBaseController.Drive();
+    public void SprintStart() => pMSAnimBaseController.SprintStart();
+    public void SprintOver() => pMSAnimBaseController.SprintOver();
+    public void JumpStart() => pMSAnimBaseController.JumpStart();
+    public void JumpOver() => pMSAnimBaseController.JumpOver();
+    public void Die() => pMSAnimBaseController.Die();
 
     /// <summary>Plays the crash; several hits play it one after the other.</summary>
     public void Crash()
     {
         if (pMSAnimBaseController.pCurAnimState == EnumDataDef.MSAnimState.Crash) return;
         SetCurAnimState(EnumDataDef.MSAnimState.Crash);
-        Change(MSAnimationDef.MSCrash);
+        pMSAnimBaseController.Crash();
     }
-
-    void Change(string state) => pMSAnimBaseController.ChangeStateAnim(state);
 }

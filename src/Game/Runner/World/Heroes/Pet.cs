@@ -8,7 +8,14 @@ public sealed class Pet : Entity
     /// <summary>Part of the way to its place that is left after a second.</summary>
     const float Lag = 0.001f;
 
-    PetAnimBaseController PetAnimController => Object.GetOrAdd<PetAnimBaseController>();
+    PetAnimBaseController PetAnimController = null!;
+
+    public override void Init(int id)
+    {
+        base.Init(id);
+        PetAnimController = Object.GetOrAdd<PetAnimBaseController>();
+        PetAnimController.Enter();
+    }
 
     public void Show() => PetAnimController.Show();
     public void Eat() => PetAnimController.Eat();
@@ -32,16 +39,24 @@ public sealed class PetAnimBaseController : Component
 {
     AnimationBase? CurAnimation;
 
-    public void Show() => ChangeStateAnim(new PetShowFSM());
-    public void Eat() => ChangeStateAnim(new PetEatFSM());
-    public void Stand() => ChangeStateAnim(new PetStandFSM());
-    public void Fly() => ChangeStateAnim(new PetFlyFSM());
+    /// <summary>1: shows off, 2: eats, 3: stands, 4: flies.</summary>
+    public Dictionary<int, AnimationBase> PetAnimDic { get; private set; } = [];
 
-    void ChangeStateAnim(AnimationBase state)
+    public void Enter()
+    {
+        PetAnimDic = new() { [1] = new PetShowFSM(), [2] = new PetEatFSM(), [3] = new PetStandFSM(), [4] = new PetFlyFSM() };
+        foreach (var state in PetAnimDic.Values) state.SetAnimator(Object.Get<Animator>());
+    }
+
+    public void Show() => ChangeStateAnim(PetAnimDic[1]);
+    public void Eat() => ChangeStateAnim(PetAnimDic[2]);
+    public void Stand() => ChangeStateAnim(PetAnimDic[3]);
+    public void Fly() => ChangeStateAnim(PetAnimDic[4]);
+
+    public void ChangeStateAnim(AnimationBase state)
     {
         CurAnimation?.Exit();
         CurAnimation = state;
-        state.SetAnimator(Object.Get<Animator>());
         state.Enter();
     }
 }
