@@ -52,7 +52,9 @@ public abstract class SceneUnit
 /// <summary>A driver, alone or beside his vehicle. Drivers get a soft shadow, vehicles have their own.</summary>
 public sealed class SceneIdleUnit : SceneUnit
 {
-    const string VEHICLE_PATH = "Prefabs/MSCarNEW/{0}", IDLEXC_PATH = "Prefabs/Characters/{0}_XCUI", Shadows = "Models/rocket_skates";
+    const string VEHICLE_PATH = "Prefabs/MSCarNEW/{0}", IDLEXC_PATH = "Prefabs/Characters/{0}_XCUI";
+
+    const float ShadowReach = 50;
 
     static readonly Vector3 basePos = new(7.45f, 0.05f, -0.74f);
 
@@ -60,6 +62,7 @@ public sealed class SceneIdleUnit : SceneUnit
     static readonly Vector3 Alone = new(1.3f, 0, 1.3f);
 
     SceneObject? CarRoot, RoleRoot;
+    RenderShadow? IdleRenderShadow;
 
     public SceneIdleUnit() => CleanIdle();
 
@@ -105,11 +108,17 @@ public sealed class SceneIdleUnit : SceneUnit
         return AddIdleWithInfo(roleId, IDLEXC_PATH, roleV3);
     }
 
-    static SceneObject? AddShadow(SceneObject? model)
+    SceneObject? AddShadow(SceneObject? model)
     {
-        if (model != null) World.Current.Assets.Template(Shadows)?.Find("Shadow")?.Copy(model);
+        if (model == null) return null;
+        IdleRenderShadow = new();
+        IdleRenderShadow.SetTargetObject(model);
+        IdleRenderShadow.CreateShadow(ShadowReach);
         return model;
     }
+
+    /// <summary>The driver's shadow follows him.</summary>
+    public void Update(float deltaTime) => IdleRenderShadow?.LateUpdate(deltaTime);
 }
 
 /// <summary>One driver or vehicle with what it can do.</summary>

@@ -6,14 +6,11 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     /// <summary>How far along the road other cars are removed after a shield, a jump or a fall.</summary>
     const float ClearRange = RoadDefine.TRAMPOLINE_END_TERMINATE_RANGE;
 
-    const float RocketTime = 1;
+    const float RocketTime = 1, ShadowReach = 50;
     static readonly Vector3 RocketReach = new(0, 0, 80);
 
-    /// <summary>Above the road, so that neither hides the other.</summary>
-    const float ShadowLift = 0.08f;
-
     IReadOnlyList<SceneObject> mJetNode = [], mSkidmarkNode = [];
-    SceneObject? mShadow;
+    readonly RenderShadow mRenderShadow = new();
 
     /// <summary>The seat plays the clips of the rider; the plane has a seat of its own.</summary>
     Animator? mSeat;
@@ -62,8 +59,8 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
         base.OnInit();
         mJetNode = Children(CFG.JET_POINT);
         mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
-        mShadow = FindNode(CFG.DEFAULT_VEHICLE + "/Shadow");
-        mShadow?.SetParent(pCarObject);
+        mRenderShadow.SetTargetObject(pCarObject);
+        mRenderShadow.CreateShadow(ShadowReach);
         mSeat = FindNode(CFG.SEAT)?.Get<Animator>();
         mRide = mSeat?.Clips ?? "";
         mAnimScale = pCarRoot?.Get<Tween3DScale>();
@@ -83,11 +80,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     protected override void OnUpdate(float deltaTime)
     {
         base.OnUpdate(deltaTime);
-        if (mShadow != null)
-        {
-            mShadow.Position = GetCarPosition() with { Y = pHostCarAI.pCurrentGroundPoint.Y + ShadowLift };
-            mShadow.Rotation = Turn.OnSlope(Vector3.UnitZ, pCarAI.pGroundNormal);
-        }
+        mRenderShadow.LateUpdate(deltaTime);
         UpdateSwitchLine(deltaTime);
     }
 
