@@ -3,7 +3,9 @@ namespace FiveLanes.Game;
 // Finds where ids are used, gives templates new ids, and merges two tables of roads.
 public static partial class GameExtendData
 {
-    const string RoadIDLeft = "Data/Json/RoadIDLeft", RoadIDRight = "Data/Json/RoadIDRight", RoadID_MergePath = "/Resources/Data/Json/RoadIDMerge.txt";
+    /// <summary>The tables for <see cref="MergeData"/>, and where it writes theirs.</summary>
+    public const string RoadIDLeft = "Data/Json/RoadIDLeft", RoadIDRight = "Data/Json/RoadIDRight",
+        RoadID_MergePath = "/Resources/Data/Json/RoadIDMerge.txt";
 
     /// <summary>A template that only makes sense beside one of the others.</summary>
     const string Matched = "30007", Matching = "40001|40094|40095|40096|40097|40098|40099|40100|40101|40102";

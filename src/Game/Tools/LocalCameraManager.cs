@@ -19,33 +19,44 @@ public sealed class LocalCameraManager : SystemBase
 
     const float Radian = MathF.PI / 180;
 
-    Camera? mCamera;
     Vector3 mCurrentPos;
     float mCurrentDistance, mCurrentHeight, mCurrentWidth;
 
     public static LocalCameraManager Instance => World.Current.Single<LocalCameraManager>();
 
+    public LocalCamera? pLocalCamera { get; private set; }
+
+    static LocalHero? Hero => LocalHeroManager.Instance.pLocalHero;
+
     protected override void OnSystemInit()
     {
-        mCamera = LocalUIInterface.Make(RES_PATH)?.Get<Camera>();
+        pLocalCamera = LocalUIInterface.Make(RES_PATH)?.Add<LocalCamera>();
+        pLocalCamera?.Init();
         mCurrentPos = default;
     }
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        if (LocalHeroManager.Instance.pLocalHero is { } hero) FollowTarget2(hero, deltaTime);
+        if (Hero is { } hero) FollowTarget2(hero.Object.Position, deltaTime);
     }
 
-    void FollowTarget2(LocalHero hero, float deltaTime)
+    /// <summary>Behind the figure and above its head.</summary>
+    public void FollowTarget2(Vector3 pos, float deltaTime)
     {
+        if (Hero is not { } hero) return;
         var (sin, cos) = MathF.SinCos(hero.GetZAngle * Radian);
-        var place = hero.Object.Position;
-        mCurrentWidth = float.Lerp(mCurrentWidth, place.X - mMaxHeight * sin, Part(mFollowSpeed, deltaTime));
-        Follow(place, mCurrentWidth, mMaxHeight * cos, deltaTime);
+        mCurrentWidth = float.Lerp(mCurrentWidth, hero.GetXHorizontal - mMaxHeight * sin, Part(mFollowSpeed, deltaTime));
+        Follow(pos, mCurrentWidth, mMaxHeight * cos, deltaTime);
+        AngleAdjustment();
+    }
 
-        // The camera leans less than the figure, above all when that stands on a wall.
+    /// <summary>Leans with the figure, but less, above all when that stands on a wall.</summary>
+    public void AngleAdjustment()
+    {
+        if (Hero is not { } hero) return;
+        var (sin, cos) = MathF.SinCos(hero.GetZAngle * Radian);
         var fromUpright = MathF.Acos(Math.Min(1, Math.Abs(hero.pGroundNormal.Y))) / Radian;
-        mCamera?.Object.Euler = new(mAngle * cos, mAngle * sin, hero.GetZAngle - fromUpright / 3);
+        pLocalCamera?.Object.Euler = new(mAngle * cos, mAngle * sin, hero.GetZAngle - fromUpright / 3);
     }
 
     /// <summary>Along the middle of the way.</summary>
@@ -60,13 +71,13 @@ public sealed class LocalCameraManager : SystemBase
         mCurrentDistance = float.Lerp(mCurrentDistance, mMaxDistance, part);
         mCurrentHeight = float.Lerp(mCurrentHeight, above, part);
         mCurrentPos = Vector3.Lerp(mCurrentPos, new(x, pos.Y + mCurrentHeight, pos.Z - mCurrentDistance), part);
-        mCamera?.Object.Position = mCurrentPos;
+        pLocalCamera?.Object.Position = mCurrentPos;
     }
 
     /// <summary>Turns after the thing and looks at it.</summary>
     public void SmoolthTarget(SceneObject target, float deltaTime)
     {
-        if (mCamera?.Object is not { } eye) return;
+        if (pLocalCamera?.Object is not { } eye) return;
         var turn = MathF.IEEERemainder(target.Euler.Y - eye.Euler.Y, 360) * Part(rotationDamping, deltaTime);
         var up = float.Lerp(eye.Position.Y, target.Position.Y + height, Part(heightDamping, deltaTime));
         var behind = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, eye.Euler.Y + turn, 0)) * distance;
@@ -75,4 +86,16 @@ public sealed class LocalCameraManager : SystemBase
     }
 
     static float Part(float speed, float deltaTime) => Math.Min(1, speed * deltaTime);
+}
+
+/// <summary>On the object of that camera.</summary>
+public sealed class LocalCamera : Component
+{
+    public Camera? pCamera { get; private set; }
+
+    public void Init()
+    {
+        pCamera = Object.Get<Camera>();
+        (Object.Position, Object.Rotation) = (default, Quaternion.Identity);
+    }
 }

@@ -18,38 +18,11 @@ public sealed class LocalHeroManager : SystemBase
     protected override void OnSystemUpdate(float deltaTime) => pLocalHero?.OnUpdate(deltaTime);
 }
 
-/// <summary>
-/// Runs along z, stays close to the ground below its feet and leans with it, even upside down. W and S make it faster
-/// and slower, A and D send it sideways.
-/// </summary>
-public sealed class LocalHero : Component, IInputControl
+/// <summary>Obeys the keys: W and S make it faster and slower, A and D send it sideways.</summary>
+public sealed class LocalHero : LocalHeroAI, IInputControl
 {
-    const float RayLength = 1000;
-
-    /// <summary>Distance to the ground; outside these limits it is corrected by a unit a second.</summary>
-    const float Nearest = 1, Farthest = 1.2f;
-
-    /// <summary>Closer to the ground's angle than this it takes that angle; degrees.</summary>
-    const float mRayAngleOff = 0.1f;
-
-    // Ten of them are a unit a second
-    const int mForwardStep = 10, mForwardLowerMul = 40, mForwardUpperLimit = 200;
-
     static readonly (Key Key, EInputKey Input)[] Keys =
         [(Key.A, EInputKey.Left), (Key.D, EInputKey.Right), (Key.W, EInputKey.Forward), (Key.S, EInputKey.Back)];
-
-    int mForwardCurMul = 60;
-
-    /// <summary>Speed sideways, in the direction in which the figure leaned when the key was pressed.</summary>
-    Vector3 mLRMoveV3;
-
-    /// <summary>Degrees that it leans.</summary>
-    public float GetZAngle => Object.Euler.Z;
-
-    /// <summary>Its own way down.</summary>
-    public Vector3 pGroundNormal => Leaning(-Vector3.UnitY);
-
-    Vector3 Leaning(Vector3 way) => Vector3.Transform(way, Turn.FromEuler(0, 0, GetZAngle));
 
     public void Init()
     {
@@ -62,9 +35,7 @@ public sealed class LocalHero : Component, IInputControl
     public void OnUpdate(float deltaTime)
     {
         ReportKey();
-        AttachedPlane(deltaTime);
-        CenterGravity(deltaTime);
-        Object.Position += mForwardCurMul / 10f * deltaTime * Vector3.UnitZ + mLRMoveV3 * deltaTime;
+        EachUpdate(deltaTime);
     }
 
     /// <summary>Reports one change a frame.</summary>
@@ -76,35 +47,16 @@ public sealed class LocalHero : Component, IInputControl
             else if (keys.IsPressed(key)) { InputManager.Instance.OnKeyDown(input); return; }
     }
 
-    RayHit? Below => Rays.First(Object.Position, pGroundNormal, RayLength, 1 << Mover.Ground, Object);
-
-    void AttachedPlane(float deltaTime)
-    {
-        if (Below is not { } ground) return;
-        if (ground.Distance > Farthest) Object.Position += pGroundNormal * deltaTime;
-        else if (ground.Distance < Nearest) Object.Position -= pGroundNormal * deltaTime;
-    }
-
-    void CenterGravity(float deltaTime)
-    {
-        if (Below is not { } ground) return;
-        var (own, other) = (Object.LocalEuler.Z, ground.Object.Euler.Z);
-        Object.Euler = new(0, 0, Math.Abs(own - other) > mRayAngleOff ? float.Lerp(own, other, Math.Min(1, deltaTime)) : other);
-    }
-
     public void OnKeyDown(EInputKey key)
     {
         switch (key)
         {
-            case EInputKey.Left: GoSideways(-Vector3.UnitX); break;
-            case EInputKey.Right: GoSideways(Vector3.UnitX); break;
-            case EInputKey.Forward: mForwardCurMul = mForwardCurMul <= mForwardUpperLimit ? mForwardCurMul + mForwardStep : mForwardUpperLimit; break;
-            case EInputKey.Back: mForwardCurMul = mForwardCurMul < mForwardLowerMul ? mForwardUpperLimit : mForwardCurMul - mForwardStep; break;
+            case EInputKey.Left: ChangeLeft(); break;
+            case EInputKey.Right: ChangeRight(); break;
+            case EInputKey.Forward: ChangeForward(); break;
+            case EInputKey.Back: ChangeBack(); break;
         }
     }
-
-    /// <summary>A figure that moves the other way stops first.</summary>
-    void GoSideways(Vector3 side) => mLRMoveV3 = mLRMoveV3 == Leaning(-side) ? default : Leaning(side);
 
     public void OnKeyPress(EInputKey key) { }
     public void OnKeyUp(EInputKey key) { }

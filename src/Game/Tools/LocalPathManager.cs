@@ -40,10 +40,15 @@ public sealed class LocalPath : Component
 {
     const int Paths = 12;
 
+    /// <summary>Of all paths.</summary>
+    public List<SceneObject> StartPoints { get; private set; } = [];
+
     /// <summary>Null when no path is on.</summary>
     public SceneObject? FristStartPoint { get; private set; }
 
-    public void Init() => FristStartPoint = Enumerable.Range(1, Paths)
-        .Select(number => Object.Find($"ChildPath0{number}/StartPoint"))
-        .FirstOrDefault(start => start is { Parent.Active: true });
+    public void Init()
+    {
+        StartPoints = [.. Enumerable.Range(1, Paths).Select(number => Object.Find($"ChildPath0{number}/StartPoint")).OfType<SceneObject>()];
+        FristStartPoint = StartPoints.Find(static start => start.Parent!.Active);
+    }
 }
