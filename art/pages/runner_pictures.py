@@ -35,6 +35,7 @@ SHOWN = {
 SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.items() for item in items.split()}
 SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
 SAME |= {f"DLShopPanel/{gift}": f"Common/icon_{gift}" for gift in ["present", "gift_red", "gift_orange"]}
+SAME |= {f"DLShopPanel/reborn_{edition}": "CM/CMGetPanel/20005" for edition in "sd"}  # a revive costs diamonds
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
 GOODS = {1: "tile_sky", 2: "tile_lime", 3: "tile_violet", 4: "tile_orange", 11: "icon_bolts", 12: "icon_coins", 13: "icon_coins_more", 14: "icon_gems"}
 SAME |= {f"ShopPanel/{number}": f"Common/{source}" for number, source in GOODS.items()}

@@ -66,6 +66,8 @@ public sealed class AssetTests
         (string Folder, IEnumerable<string> Names)[] named =
         [
             ("Image/DLShopPanel", DLShopData.dataMap.Values.SelectMany(goods => new[] { goods.baseMapId, goods.artId })),
+            ("Image/DLShopPanel", from row in DLGlobalData.dataMap.Values where row.type == nameof(DLGameGlobalData.rebornCostInfo)
+                                  from edition in "sd" select $"{row.value}_{edition}"),
             ("Image/ShopPanel", from goods in Shopdata.dataMap.Values where goods.type > 0
                                 from picture in new[] { goods.baseMapId, goods.artId, goods.giftTitleId } where picture > 0 select $"{picture}"),
             ("Image/DLDailyPanel", DL7DaysData.dataMap.Values.SelectMany(day => new[] { day.titleId, day.artId })),

@@ -19,6 +19,9 @@ public static class FileUtils
     {
         Directory.CreateDirectory(to);
         foreach (var folder in Directory.GetDirectories(from)) CopyFolder(folder, Path.Combine(to, Path.GetFileName(folder)));
-        foreach (var file in Directory.GetFiles(from)) File.Copy(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
+        foreach (var file in Directory.GetFiles(from)) CopyFile(file, Path.Combine(to, Path.GetFileName(file)), overWrite: true);
     }
+
+    /// <param name="overWrite">Otherwise an existing file is an error.</param>
+    public static void CopyFile(string from, string to, bool overWrite) => File.Copy(from, to, overWrite);
 }

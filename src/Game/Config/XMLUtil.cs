@@ -45,14 +45,14 @@ public static class XMLUtil
     }
 
     /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
-    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => FileUtils.SaveText(path, ListText(list, attrName));
+    public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => XMLParser.SaveText(path, ListText(list, attrName));
 
     /// <summary>The text of such a file.</summary>
     public static string ListText<T>(List<T> list, string attrName) where T : notnull => Text(list, values =>
         $"<{attrName}>\n{string.Concat(values.Select(v => v.Text == "" ? $"<{v.Name}/>\n" : $"<{v.Name}>{v.Text}</{v.Name}>\n"))}</{attrName}>\n");
 
     /// <summary>The same with the values as attributes. Nothing here reads it back: a table's rows have their id in "_id".</summary>
-    public static void SavePublicXMLList<T>(string path, List<T> list, string attrName) where T : notnull => FileUtils.SaveText(path, Text(list, values =>
+    public static void SavePublicXMLList<T>(string path, List<T> list, string attrName) where T : notnull => XMLParser.SaveText(path, Text(list, values =>
         $"<{attrName}{string.Concat(values.Select(v => $" {v.Name}=\"{v.Text}\""))}/>\n"));
 
     static string Text<T>(List<T> list, Func<IEnumerable<(string Name, string Text)>, string> element) where T : notnull

@@ -5,9 +5,11 @@ namespace FiveLanes.Game;
 /// <summary>The sections of a level.</summary>
 public sealed class LevelConfig : IData
 {
+    public const string CONFIG_PATH = "Data/Config/Level/LevelConfig/LevelConfig.csv";
+
     public static LevelConfig Instance => World.Current.Single<LevelConfig>();
 
-    public LevelConfig() => InitData("Data/Config/Level/LevelConfig/LevelConfig.csv");
+    public LevelConfig() => InitData(CONFIG_PATH);
 
     public string GetContent(int Id) => GetProperty("Content", Id);
     public string GetTypeData(int Id) => GetProperty("Type", Id);
@@ -100,8 +102,10 @@ public abstract class PlacementTable : IData
     static float[] Numbers(string text) => [.. text.Split('*').Select(float.Parse)];
 }
 
-public sealed class ItemGroupData() : PlacementTable("Data/Config/Level/ItemGroupConfig/ItemGroupConfig.csv")
+public sealed class ItemGroupData() : PlacementTable(CONFIG_PATH)
 {
+    public const string CONFIG_PATH = "Data/Config/Level/ItemGroupConfig/ItemGroupConfig.csv";
+
     public static ItemGroupData Instance => World.Current.Single<ItemGroupData>();
 
     protected override void Fill(ItemContentStru item, string[] fields)
@@ -113,13 +117,17 @@ public sealed class ItemGroupData() : PlacementTable("Data/Config/Level/ItemGrou
 }
 
 /// <summary>Road pieces have no scale of their own.</summary>
-public sealed class RoadGroupData() : PlacementTable("Data/Config/Level/RoadGroupConfig/RoadGroupConfig.csv")
+public sealed class RoadGroupData() : PlacementTable(CONFIG_PATH)
 {
+    public const string CONFIG_PATH = "Data/Config/Level/RoadGroupConfig/RoadGroupConfig.csv";
+
     public static RoadGroupData Instance => World.Current.Single<RoadGroupData>();
 }
 
-public sealed class SceneryGroupData() : PlacementTable("Data/Config/Level/SceneryGroupConfig/SceneryGroupConfig.csv")
+public sealed class SceneryGroupData() : PlacementTable(CONFIG_PATH)
 {
+    public const string CONFIG_PATH = "Data/Config/Level/SceneryGroupConfig/SceneryGroupConfig.csv";
+
     public static SceneryGroupData Instance => World.Current.Single<SceneryGroupData>();
 
     protected override void Fill(ItemContentStru item, string[] fields)
@@ -130,8 +138,10 @@ public sealed class SceneryGroupData() : PlacementTable("Data/Config/Level/Scene
 }
 
 /// <summary>Groups of a section: "RoadGroup:3005", place, turn, offsets as [index*x*y*z]/[…], skin.</summary>
-public sealed class XCMSectionData() : PlacementTable("Data/Config/Level/SectionConfig/SectionConfig.csv")
+public sealed class XCMSectionData() : PlacementTable(CONFIG_PATH)
 {
+    public const string CONFIG_PATH = "Data/Config/Level/SectionConfig/SectionConfig.csv";
+
     public static XCMSectionData Instance => World.Current.Single<XCMSectionData>();
 
     protected override void Fill(ItemContentStru item, string[] fields)

@@ -45,6 +45,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
     // Going on after a crash.
     public float rebornUISliderTime; // seconds
     public int reBornToFailure, freeRebornTime;
+    public string rebornCostInfo = ""; // picture of its price, without "_s" for the publishing edition and "_d" for the others
 
     // The three helpers: the item that a use costs, how many of it, and the seconds until the next use.
     public int shieldconsumeid, shieldconsumecount, shieldPropCD;

@@ -17,7 +17,7 @@ public sealed class DLReBornPanel : PausingPage
 
     Slider? DistanceSlider;
     UIButton? BuyBtn;
-    UIImage? BtnInfo, PropCountImg, Price;
+    UIImage? BtnInfo, PropCountImg, Price, PriceIcon;
     UIText? PropCount, PriceText;
 
     // Real seconds.
@@ -39,6 +39,7 @@ public sealed class DLReBornPanel : PausingPage
         PropCountImg = GetElement<UIImage>("PackInfo/BuyBtn/PropCountImg");
         PropCount = GetElement<UIText>("PackInfo/BuyBtn/PropCountImg/PropCount");
         Price = GetElement<UIImage>("PackInfo/BuyBtn/Price");
+        PriceIcon = GetElement<UIImage>("PackInfo/BuyBtn/Price/Icon");
         PriceText = GetElement<UIText>("PackInfo/BuyBtn/Price/Text");
         GetButton("CloseBtn", Close_JumpAction);
     }
@@ -52,6 +53,7 @@ public sealed class DLReBornPanel : PausingPage
         PropCountImg?.SetActive(!IsFree && !Costs);
         PropCount?.SetText(Player.GetPropNum(RunnerProp.Reborn));
         Price?.SetActive(Costs);
+        PriceIcon?.SetSprit(ImagePathDef.DLSHOPPANELPATH, Tuning.rebornCostInfo + (SystemCaller.Instance.PublishMentGame == 1 ? "_s" : "_d"));
         PriceText?.SetText(Goods.costValue);
         DistanceSlider?.Object.SetActive(Costs);
         Slider_Curtime = 0;
