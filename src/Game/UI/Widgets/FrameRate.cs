@@ -38,7 +38,8 @@ public sealed class UIFps : FrameRate
         Enabled = guiText != null;
     }
 
-    protected override void Show(float rate) => guiText!.Text = $"{rate:f2}";
+    /// <summary>Slow motion counts as slow.</summary>
+    protected override void Show(float rate) => guiText!.Text = $"{rate * TimeManager.timeScale:f2}";
 }
 
 /// <summary>Shows them over all pages, with what is known of the device.</summary>
