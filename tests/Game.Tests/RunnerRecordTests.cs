@@ -34,15 +34,17 @@ public class RunnerRecordTests
     public void Changes_are_told_saved_and_there_after_a_restart()
     {
         Start();
-        var told = 0;
-        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, _ => told++);
-        Assert.True(RunnerPurse.Pay(20006, 5));
-        Assert.False(RunnerPurse.Pay(20006, 1));
-        Assert.Equal(1, told);
+        List<BindingDataBase.ClassType> told = [];
+        foreach (var kind in Enum.GetValues<BindingDataBase.ClassType>()) BindingWatcher.Instance.Watch(kind, _ => told.Add(kind));
+        Assert.True(Player.MinusProp(20006, 5));
+        Assert.False(Player.MinusProp(20006, 1));
+        Player.UpLevel(1101, 1110, 2);
+        Player.SaveConfigData();
+        Assert.Equal([BindingDataBase.ClassType.PlayeData, BindingDataBase.ClassType.RoleDataHandle], told);
         Player.GameCtlStateMin(0);
         Player.FinishedGuides.Add(4);
         Player.EggTime = Noon.AddHours(-1);
-        RunnerPurse.Give(new() { [2101] = 1 });
+        Player.AllAdd(2101, 1);
         (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]) = (61, "me", Noon, 1);
         DataCenter.Instance.PassData.PassInfo[1] = 3;
         Player.SaveConfigData();

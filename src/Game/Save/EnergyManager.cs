@@ -41,7 +41,7 @@ public sealed class EnergyManager : SystemBase
         var player = Player;
         player.DLPropDataInfo[RunnerProp.Energy] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
         player.EngeryTime = World.Current.Date();
-        player.SaveConfigData();
+        DataCenter.Instance.PlayerData = player;
     }
 
     /// <summary>Whether the player can pay for a stage.</summary>
@@ -75,7 +75,7 @@ public sealed class EnergyManager : SystemBase
         GameStateManager.Instance.ChangeGS<GSGame>();
     }
 
-    static void Pay() => RunnerPurse.Pay(RunnerProp.Energy, Tuning.energyPassConsume);
+    static void Pay() => Player.MinusProp(RunnerProp.Energy, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
     public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, RunnerProp.Energy, ",需要补充体力!");

@@ -109,7 +109,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     void Draw()
     {
         if (InActionPlay) return;
-        if (Totems < CubeConsume)
+        if (!Player.CheckPropEnough(RunnerProp.OldTotem, CubeConsume))
         {
             RunnerPages.Say(UILanguage.LackTotem);
             return;

@@ -66,7 +66,7 @@ public sealed class CharacterPanel : RoleChoicePanel
 
     void GrowUp()
     {
-        if (NextLevel?.needCondition.First() is var (currency, price)) RunnerPurse.Buy(currency, price, also: () => Roles.Grow(OnshowRoleID, 1));
+        if (NextLevel?.needCondition.First() is var (currency, price)) RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, RoleLevelData.dataMap[OnshowRoleID].maxID, 1));
     }
 
     void ShowHeads()

@@ -23,7 +23,7 @@ public sealed class EggsCountdownTime : SystemBase
         if (state != 0) return "";
         player.DL0ActivityInfoData[egg] = 1;
         player.EggTime = now;
-        player.SaveConfigData();
+        DataCenter.Instance.PlayerData = player;
         ready?.Invoke(true);
         return "";
     }

@@ -47,7 +47,7 @@ public sealed class GuideManager : SystemBase
         CurGuide = null;
         if (guide.GroupID == 0) Player.FinishedGuides.Add(guide.GuideID);
         else if (guide.IsEndNut) Player.GuideGroup[guide.GroupID] = 1;
-        if (guide.GroupID == 0 || guide.IsEndNut) Player.SaveConfigData();
+        if (guide.GroupID == 0 || guide.IsEndNut) DataCenter.Instance.PlayerData = Player;
         guide.Finished();
     }
 }

@@ -143,25 +143,37 @@ public sealed class PetPanel : UIBoxBase
     {
         if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
         var row = PetFoodData.dataMap[food];
-        if (Pets.MinusPetFood(food, 1)) RunnerPurse.Give([], Eat);
+        if (Pets.MinusPetFood(food, 1)) Eat();
         else if (!RunnerPurse.Buy(row.costID, row.costValue, also: Eat)) return;
         IdlesUnit?.pAnimator?.Play("Eat");
 
-        void Eat() => Pets.AddExp(onShowPetID, row.expAdd);
+        void Eat()
+        {
+            Pets.AddExp(onShowPetID, row.expAdd);
+            Save();
+        }
     }
 
     /// <summary>Takes the pet along, or leaves it at home.</summary>
     void TakeAlong()
     {
         Pets.curUseID = Pets.curUseID == onShowPetID ? 0 : onShowPetID;
-        DataCenter.Instance.PlayerData.SaveConfigData();
+        Save();
     }
 
     void Buy()
     {
         var pet = PetData.dataMap[onShowPetID];
-        if (RunnerPurse.Buy(pet.costType, pet.costValue, also: () => Pets.UnlockPet(pet.id))) RunnerPurse.ShowGot(new() { [pet.id] = 1 });
+        if (RunnerPurse.Buy(pet.costType, pet.costValue, also: Unlock)) RunnerPurse.ShowGot(new() { [pet.id] = 1 });
+
+        void Unlock()
+        {
+            Pets.UnlockPet(pet.id);
+            Save();
+        }
     }
+
+    static void Save() => DataCenter.Instance.PetDataHandle = Pets;
 }
 
 /// <summary>A food with what it does, and how much of it there is or what it costs.</summary>

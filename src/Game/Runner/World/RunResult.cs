@@ -40,7 +40,7 @@ public sealed class RunResult
             }
             DailyTaskManager.Instance.CountStage();
         }
-        RunnerPurse.Give(new() { [RunnerProp.Gold] = run.Spec_Coin });
+        Data.PlayerData.AllAdd(RunnerProp.Gold, run.Spec_Coin);
     }
 
     /// <summary>Opens the next stage, too.</summary>

@@ -1,15 +1,48 @@
 namespace FiveLanes.Game;
 
-/// <summary>Owner of the runner game's data: one record, and objects that give access to its parts.</summary>
+/// <summary>
+/// Owner of the runner game's data: one record, and objects that give access to its parts. Who has changed one writes it back:
+/// that saves it, and then tells the pages that listen to its kind.
+/// </summary>
 public sealed class DataCenter : BindingDataBase
 {
+    /// <summary>Written back, and not yet told.</summary>
+    readonly Dictionary<ClassType, object> mChanged = [];
+
+    bool mIsUnsaved;
+    int mSteps;
+
     public static DataCenter Instance => World.Current.Single<DataCenter>();
 
-    public PlayerData PlayerData => field ??= SystemConfig.LoadConfig();
-    public PassDataHandle PassData => field ??= new(PlayerData);
-    public RoleDataHandle RoleDataHandle => field ??= new(PlayerData);
-    public VehicleDataHandle VehicleDataHandle => field ??= new(PlayerData);
-    public PetDataHandle PetDataHandle => field ??= new(PlayerData);
+    public PlayerData PlayerData
+    {
+        get => field ??= SystemConfig.LoadConfig();
+        set => WriteBack(ClassType.PlayeData, field = value);
+    }
+
+    public PassDataHandle PassData
+    {
+        get => field ??= new(PlayerData);
+        set => WriteBack(ClassType.PassData, field = value);
+    }
+
+    public RoleDataHandle RoleDataHandle
+    {
+        get => field ??= new(PlayerData);
+        set => WriteBack(ClassType.RoleDataHandle, field = value);
+    }
+
+    public VehicleDataHandle VehicleDataHandle
+    {
+        get => field ??= new(PlayerData);
+        set => WriteBack(ClassType.VehicleDataHandle, field = value);
+    }
+
+    public PetDataHandle PetDataHandle
+    {
+        get => field ??= new(PlayerData);
+        set => WriteBack(ClassType.PetDataHandle, field = value);
+    }
 
     /// <summary>The boss has come; never saved.</summary>
     public bool IsBossComeUp
@@ -22,13 +55,37 @@ public sealed class DataCenter : BindingDataBase
         }
     }
 
-    /// <summary>Tells the pages that the record has changed.</summary>
-    internal void Tell()
+    /// <summary>
+    /// What changes until the answer is disposed of belongs together, as a price and what comes for it: it is saved once, so that
+    /// the file never holds a part of it.
+    /// </summary>
+    public Step OneStep()
     {
-        UpdateProperty(ClassType.PlayeData, PlayerData);
-        UpdateProperty(ClassType.PassData, PassData);
-        UpdateProperty(ClassType.RoleDataHandle, RoleDataHandle);
-        UpdateProperty(ClassType.VehicleDataHandle, VehicleDataHandle);
-        UpdateProperty(ClassType.PetDataHandle, PetDataHandle);
+        mSteps++;
+        return new(this);
+    }
+
+    public readonly struct Step(DataCenter data) : IDisposable
+    {
+        public void Dispose()
+        {
+            if (--data.mSteps == 0 && data.mIsUnsaved) data.Save();
+        }
+    }
+
+    void WriteBack(ClassType kind, object data)
+    {
+        mChanged[kind] = data;
+        Save();
+    }
+
+    internal void Save()
+    {
+        mIsUnsaved = mSteps > 0;
+        if (mIsUnsaved) return;
+        SystemConfig.SaveConfig(PlayerData);
+        var changed = mChanged.ToList();
+        mChanged.Clear();
+        foreach (var (kind, data) in changed) UpdateProperty(kind, data);
     }
 }

@@ -37,6 +37,9 @@ public abstract class DataHandle
         if (LevelDic.TryGetValue(id, out var level)) LevelDic[id] = Math.Min(level + count, maxlevel - id + 1);
     }
 
+    /// <summary>Saves without telling the pages.</summary>
+    public void SaveConfigData() => DataCenter.Instance.Save();
+
     /// <summary>Levels still to gain.</summary>
     public int DiffLevel(int id, int maxlevel) => GetLevelMax(id, maxlevel) - GetLevel(id);
 

@@ -42,4 +42,7 @@ public sealed class PassDataHandle(PlayerData record)
 
     /// <summary>Whether the stage is locked.</summary>
     public bool CheckLock(int _level) => PassInfo.GetValueOrDefault(_level) < 1;
+
+    /// <summary>Saves without telling the pages.</summary>
+    public void SaveConfigData() => DataCenter.Instance.Save();
 }

@@ -14,12 +14,8 @@ public sealed partial class PlayerData : LocalSetting
     /// <summary>Bits of the online activities that are open.</summary>
     public int ActivityControl { get; set; }
 
-    /// <summary>Saves the record, then tells the pages.</summary>
-    public void SaveConfigData()
-    {
-        SystemConfig.SaveConfig(this);
-        DataCenter.Instance.Tell();
-    }
+    /// <summary>Saves without telling the pages; they hear when the record is written back to <see cref="DataCenter"/>.</summary>
+    public void SaveConfigData() => DataCenter.Instance.Save();
 
     /// <summary>Bit of the week's last reward.</summary>
     const int LastDay = 6;
@@ -102,10 +98,6 @@ public sealed partial class PlayerData : LocalSetting
     }
 
     public void ActivityIndexClean() => ActivityControl = 0;
-
-    // Props. Only the purse pays and gives; see <see cref="RunnerPurse"/>.
-
-    public int GetPropNum(int id) => DLPropDataInfo.GetValueOrDefault(id);
 
     public void ExecuteEndlessTask() => Log.Error("Don't use!");
 

@@ -32,13 +32,6 @@ public sealed class RoleDataHandle(PlayerData record) : DataHandle
     /// <summary>Percent more score through the role's level.</summary>
     public int ScoreAdd(int roleId) => (int)((GetLevel(roleId) - 1) * (RoleData.dataMap.GetValueOrDefault(roleId)?.scoreAdd ?? 0));
 
-    /// <summary>Gains levels, as far as there are any, with their skills.</summary>
-    public void Grow(int role, int levels)
-    {
-        UpLevel(role, RoleLevelData.dataMap[role].maxID, levels);
-        ConfigSkillUnlock(role);
-    }
-
     /// <summary>Unlocks the skills that the role's level has reached.</summary>
     public void ConfigSkillUnlock(int roleID)
     {

@@ -61,6 +61,6 @@ public sealed class SkillPanel : PaidPackagePanel
 
     protected override void AddMore(PackagePaymentInfo package)
     {
-        if (RoleLevelData.dataMap.TryGetValue(package.RoleID, out var role)) DataCenter.Instance.RoleDataHandle.Grow(role.id, role.maxID - role.id);
+        if (RoleLevelData.dataMap.TryGetValue(package.RoleID, out var role)) DataCenter.Instance.PlayerData.UpLevel(role.id, role.maxID, role.maxID - role.id);
     }
 }

@@ -1,27 +1,29 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The one place where the runner game's player pays and gets. Each call is one step: the record changes, is saved once, and then
-/// the pages hear of it. What else belongs to the step goes along as an action.
+/// Pays, gives and shows what belongs together in the runner game. Each call is one step: it is saved once, and then the pages hear
+/// of it. What else belongs to the step goes along as an action.
 /// </summary>
 static class RunnerPurse
 {
-    static PlayerData Player => DataCenter.Instance.PlayerData;
+    static DataCenter Data => DataCenter.Instance;
+    static PlayerData Player => Data.PlayerData;
 
     /// <summary>Takes the price and gives what was paid for; false, and nothing has changed, when there is too little.</summary>
-    public static bool Pay(int currency, int price, Dictionary<int, int>? items = null, Action? also = null)
+    public static bool Pay(int currency, int price, Dictionary<int, int> items, Action? also = null)
     {
-        if (!MinusProp(currency, price)) return false;
-        Give(items ?? [], also);
+        using var step = Data.OneStep();
+        if (!Player.MinusProp(currency, price)) return false;
+        Give(items, also);
         return true;
     }
 
     /// <summary>The same; says what is missing, or shows the things.</summary>
     public static bool Buy(int currency, int price, Dictionary<int, int>? items = null, Action? also = null)
     {
-        if (!Pay(currency, price, items, also))
+        if (!Pay(currency, price, items ?? [], also))
         {
-            UIManager.Instance.ShowTip($"{DLPropData.dataMap.GetValueOrDefault(currency)?.name}不足！", PictureOf(currency));
+            if (DLPropData.dataMap.TryGetValue(currency, out var row)) UIManager.Instance.ShowTip($"{row.name}不足！", PictureOf(currency));
             return false;
         }
         if (items != null) ShowGot(items);
@@ -30,9 +32,10 @@ static class RunnerPurse
 
     public static void Give(Dictionary<int, int> items, Action? also = null)
     {
+        using var step = Data.OneStep();
         also?.Invoke();
-        foreach (var (id, count) in items) AllAdd(id, count);
-        Player.SaveConfigData();
+        foreach (var (id, count) in items) Player.AllAdd(id, count);
+        Data.PlayerData = Player;
     }
 
     /// <summary>Gives and shows.</summary>
@@ -62,22 +65,4 @@ static class RunnerPurse
     }
 
     static string PictureOf(int item) => string.Format(ImagePathDef.DLCOMMONPATH, item);
-
-    // The record, in memory
-
-    static bool MinusProp(int id, int num)
-    {
-        if (Player.GetPropNum(id) < num) return false;
-        Player.DLPropDataInfo[id] -= num;
-        return true;
-    }
-
-    /// <summary>A prop, a role or a vehicle.</summary>
-    static void AllAdd(int id, int num)
-    {
-        var data = DataCenter.Instance;
-        if (Player.DLPropDataInfo.ContainsKey(id)) Player.DLPropDataInfo[id] += num;
-        else if (((DataHandle[])[data.RoleDataHandle, data.VehicleDataHandle]).FirstOrDefault(owned => owned.isInfo(id)) is { } kind) kind.UnlockInfo(id);
-        else UIManager.Instance.ShowTip("新据异常:No Such Data!!");
-    }
 }

@@ -44,7 +44,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         Act02_EggNum = GetElement<UIText>("Tab/ImgList/Act02/Egg/EggNums");
         Act03_InputField = Object.Find("Tab/ImgList/Act03/InputField")?.Get<InputField>();
         GetButton("Tab/ImgList/Act03/Sure", Redeem);
-        AddTests(("AddEgg", () => RunnerPurse.Give(new() { [RunnerProp.Egg] = 10 })), ("MinusEgg", () => RunnerPurse.Pay(RunnerProp.Egg, 1)));
+        AddTests(("AddEgg", () => Player.AllAdd(RunnerProp.Egg, 10)), ("MinusEgg", () => Player.MinusProp(RunnerProp.Egg, 1)));
         if (Object.Find("Tab/ImgList/Act02/ShopScroll/Content/GoodsItem") is not { } sample) return;
         foreach (var (id, row) in DL2ActivityData.dataMap)
         {

@@ -39,9 +39,9 @@ public sealed class DLPassSelectPanel : UIBoxBase
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
         GetButton("SurprisedBtn", TakeGift);
         AddTests(
-            ("EnergyAdd", () => RunnerPurse.Give(new() { [RunnerProp.Energy] = 5 })),
-            ("SurprisedStarAdd", () => RunnerPurse.Give(new() { [RunnerProp.SurpriseStar] = 2 })),
-            ("SurprisedStarMinus", () => RunnerPurse.Pay(RunnerProp.SurpriseStar, 1)));
+            ("EnergyAdd", () => Player.AllAdd(RunnerProp.Energy, 5)),
+            ("SurprisedStarAdd", () => Player.AllAdd(RunnerProp.SurpriseStar, 2)),
+            ("SurprisedStarMinus", () => Player.MinusProp(RunnerProp.SurpriseStar, 1)));
         EnergyNum = GetElement<UIText>("EnergyBtn/EnergyNum");
         EnergyTime = GetElement<UIText>("EnergyTime");
         SurprisedStarNum = GetElement<UIText>("SurprisedBtn/SuprisedBar/SurprisedStarNum");

@@ -82,7 +82,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         if (IsOwned)
         {
             Roles.curUseID = OnshowRoleID;
-            DataCenter.Instance.PlayerData.SaveConfigData();
+            DataCenter.Instance.RoleDataHandle = Roles;
         }
         else AskToBuy();
         return IsOwned;

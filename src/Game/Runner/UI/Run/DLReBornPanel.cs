@@ -71,7 +71,7 @@ public sealed class DLReBornPanel : PausingPage
 
     void BuyAction()
     {
-        if (!IsFree && !RunnerPurse.Pay(RunnerProp.Reborn, 1) && !RunnerPurse.Pay(Goods.costItem, Goods.costValue)) return;
+        if (!IsFree && !Player.MinusProp(RunnerProp.Reborn, 1) && !Player.MinusProp(Goods.costItem, Goods.costValue)) return;
         GameData.Instance.Revives++;
         Hide();
         Traveller.Current?.Revive();

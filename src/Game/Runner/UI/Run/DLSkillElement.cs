@@ -52,7 +52,7 @@ public sealed class DLSkillElement : CoolDownButton
     /// <summary>Pays for one use and begins the wait; false when there is too little.</summary>
     public bool UseThisSkill()
     {
-        var isPaid = HasPrice && Player.GetPropNum(PropID) < 1 ? RunnerPurse.Pay(Consume, ConsumeCount) : RunnerPurse.Pay(PropID, 1);
+        var isPaid = HasPrice && Player.GetPropNum(PropID) < 1 ? Player.MinusProp(Consume, ConsumeCount) : Player.MinusProp(PropID, 1);
         if (isPaid) SetCD(CD_ResetTime);
         return isPaid;
     }
