@@ -65,9 +65,9 @@ public sealed class PlatformTests
 
         // A buyer is told though it has left.
         shop.OrderItem(8, first);
-        Expect("code@1", "first 8", "second 0");
+        Expect("code@1", "first 8", "second -1");
         shop.OrderItem(8, _ => heard.Add("callback"));
-        Expect("code@1", "callback", "second 0");
+        Expect("code@1", "callback", "second -1");
 
         // Who waits for his own order takes nobody else's for it.
         shop.OrderItem(9, second);

@@ -7,7 +7,10 @@ namespace FiveLanes.Game;
 /// </summary>
 public interface IPurchase
 {
-    /// <param name="type">The <see cref="EIAPAction"/> whose goods the listener gives now; 0 when who ordered has given them.</param>
+    /// <summary>In place of what was bought, for all but the buyer. It is no number of any goods, not even of those that aren't for sale.</summary>
+    const int AlreadyGiven = -1;
+
+    /// <param name="type">The <see cref="EIAPAction"/> whose goods the listener gives now, or <see cref="AlreadyGiven"/>.</param>
     void onPurchaseSuccessed(int type);
     void onPurchaseFailed();
 }

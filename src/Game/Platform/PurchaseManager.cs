@@ -100,7 +100,7 @@ public sealed class PurchaseManager : SystemBase
         if (buyer != null)
         {
             Tell(buyer);
-            action = (int)EIAPAction.Nothing;
+            action = IPurchase.AlreadyGiven;
         }
         // Who waits for an order of his own hears of that one only.
         mNotifyList.Notify(listener =>
