@@ -219,7 +219,7 @@ public sealed class RunnerItemTests : IItemNotify
     public void The_boss_goes_through_the_phases_of_its_tables_and_falls_by_its_own_bombs()
     {
         CfgCollectorManager.Instance.Init();
-        var (car, bosses, told) = (Car, new BossManager(), new List<int>());
+        var (car, bosses, told) = (Car, BossManager.Instance, new List<int>());
         PropLogicManager.Instance.RegisterNotify(new Listener(told));
         bosses.CreateBoss(1);
         var boss = bosses.pBoss!;

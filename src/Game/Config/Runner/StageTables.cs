@@ -174,3 +174,11 @@ public sealed class GameAtkVerifyData : ConfigDataT<GameAtkVerifyData>
     public float boxSizeX, boxSizeY, boxSizeZ, boxPosX, boxPosY, boxPosZ, time;
     public string animMethodName = "";
 }
+
+/// <summary>A row of the same table for <see cref="XMLUtil.SavePublicXMLList"/>: there, columns end with their type.</summary>
+public sealed class AttackVerifyData
+{
+    public int _id;
+    public float boxSizeX_f, boxSizeY_f, boxSizeZ_f, boxPosX_f, boxPosY_f, boxPosZ_f, time_f;
+    public string animMethodName_s = "";
+}

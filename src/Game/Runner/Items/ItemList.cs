@@ -10,27 +10,48 @@ public sealed class ItemList : IItemNotify
     const float Passed = 40;
 
     /// <summary>Seconds that a thing takes to fly to the player.</summary>
-    const float AbsorbTime = 0.6f;
+    public const float AbsorbTime = 0.6f;
 
     /// <summary>Distance along the road at which the player reaches things that block the road's whole width.</summary>
     const float Reach = 3;
 
     readonly List<XCItemBase> mItemList = [], mDelItemList = [];
-    bool mIsPass;
+
+    /// <summary>Passes under way: one may start another.</summary>
+    int mPasses;
 
     public IReadOnlyList<XCItemBase> All => mItemList;
 
+    /// <summary>Whoever had it so far lets it go.</summary>
     public void AddItem(XCItemBase item)
     {
+        var before = item.pListener;
         item.SetListener(this);
+        if (before != this) before?.RemoveItem(item);
         if (!mItemList.Contains(item)) mItemList.Add(item);
+    }
+
+    /// <summary>Takes a thing from another list, without moving it.</summary>
+    /// <param name="place">It goes with this; null: with the scene.</param>
+    public void TakeOver(XCItemBase item, SceneObject? place = null)
+    {
+        item.Object.SetParent(place);
+        AddItem(item);
     }
 
     public void RemoveItem(XCItemBase item)
     {
         if (!mItemList.Contains(item) || mDelItemList.Contains(item)) return;
         mDelItemList.Add(item);
-        if (!mIsPass) Sweep();
+        if (mPasses == 0) Sweep();
+    }
+
+    /// <summary>From now on removals wait for <see cref="EndUpdate"/>.</summary>
+    public void BeginUpdate() => mPasses++;
+
+    public void EndUpdate()
+    {
+        if (--mPasses == 0) Sweep();
     }
 
     void Sweep()
@@ -38,7 +59,7 @@ public sealed class ItemList : IItemNotify
         foreach (var item in mDelItemList)
         {
             mItemList.Remove(item);
-            SpawnManager.Instance.DespawnItem(item.Object);
+            if (item.pListener == this) SpawnManager.Instance.DespawnItem(item.Object);
         }
         mDelItemList.Clear();
     }
@@ -47,23 +68,15 @@ public sealed class ItemList : IItemNotify
     public void ForEach(Action<XCItemBase> action) => ForEach(action, static (item, action) => action(item));
 
     /// <param name="with">Handed on, so that what is called in every tick leaves nothing to collect.</param>
-    void ForEach<T>(T with, Action<XCItemBase, T> action)
+    public void ForEach<T>(T with, Action<XCItemBase, T> action)
     {
-        var isOuter = !mIsPass;
-        mIsPass = true;
+        BeginUpdate();
         try
         {
             for (var i = 0; i < mItemList.Count; i++)
                 if (!mDelItemList.Contains(mItemList[i])) action(mItemList[i], with);
         }
-        finally
-        {
-            if (isOuter)
-            {
-                mIsPass = false;
-                Sweep();
-            }
-        }
+        finally { EndUpdate(); }
     }
 
     public void Clear() => ForEach(static item => item.Recycle(true));
@@ -71,21 +84,20 @@ public sealed class ItemList : IItemNotify
     /// <summary>Hands the things ahead of a place over to another list, without moving them.</summary>
     public void HandOver(float from, ItemList other, SceneObject place)
     {
-        foreach (var item in mItemList.FindAll(item => item.Object.Position.Z > from))
-        {
-            mItemList.Remove(item);
-            item.Object.SetParent(place);
-            other.AddItem(item);
-        }
+        foreach (var item in mItemList.FindAll(item => item.Object.Position.Z > from)) other.TakeOver(item, place);
     }
 
-    public void Update(float deltaTime, ITraveller player) => ForEach((deltaTime, player), static (item, tick) =>
-    {
-        item.ItemUpdate(tick.deltaTime);
-        var way = tick.player.Body.Position - item.Object.Position;
-        Meet(item, way, tick.player);
-        if (way.Z > Passed) item.Recycle(true);
-    });
+    /// <summary>What is hidden waits.</summary>
+    /// <param name="behind">Things farther behind the player than this go, and those farther <paramref name="ahead"/>.</param>
+    public void Update(float deltaTime, ITraveller player, float behind = Passed, float ahead = float.MaxValue) =>
+        ForEach((deltaTime, player, behind, ahead), static (item, tick) =>
+        {
+            if (!item.Object.Active) return;
+            item.ItemUpdate(tick.deltaTime);
+            var way = tick.player.Body.Position - item.Object.Position;
+            Meet(item, way, tick.player);
+            if (way.Z > tick.behind || -way.Z > tick.ahead) item.Recycle(true);
+        });
 
     /// <param name="way">From the thing to the player.</param>
     static void Meet(XCItemBase item, Vector3 way, ITraveller player)

@@ -3,10 +3,11 @@ namespace FiveLanes.Game;
 /// <summary>
 /// What a thing on the road does by itself: the clock, clips and senses that obstacles, monsters, animals and bosses share.
 /// </summary>
-public abstract class ThingLogic<T>(T owner) : LogicBase where T : XCItemBase
+public abstract class ThingLogic<T> : LogicBase where T : XCItemBase
 {
-    protected T Owner => owner;
-    protected SceneObject Thing => owner.Object;
+    /// <summary>To be given before the logic begins.</summary>
+    protected T Owner { get; set; } = null!;
+    protected SceneObject Thing => Owner.Object;
     protected ClipPlayer? Clips => field ??= Thing.GetBelow<ClipPlayer>(inactive: true);
 
     /// <summary>Seconds since the present action began.</summary>

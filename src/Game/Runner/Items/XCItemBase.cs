@@ -34,6 +34,12 @@ public abstract class XCItemBase : Component
     protected bool mIsActive = true;
     protected bool mInit, mTrigger;
 
+    /// <summary>It is flying to the player.</summary>
+    public bool isUseAbsorbing { get; protected set; }
+
+    /// <summary>It has shown its warning since it was placed.</summary>
+    public bool pPlayWarningEffect { get; private set; }
+
     public EItemType pItemType { get; protected set; }
     public IItemNotify? pListener { get; private set; }
 
@@ -41,7 +47,7 @@ public abstract class XCItemBase : Component
 
     public void Init()
     {
-        mTrigger = false;
+        mTrigger = pPlayWarningEffect = isUseAbsorbing = false;
         mInit = mIsActive = true;
         OnInit();
     }
@@ -75,6 +81,7 @@ public abstract class XCItemBase : Component
 
     public void ShowWarning()
     {
+        pPlayWarningEffect = true;
         if (mWarningEffect != null) StartRoutine(PlayWarningEffect(mWarningEffect));
     }
 

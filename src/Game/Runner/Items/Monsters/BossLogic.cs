@@ -1,10 +1,12 @@
 namespace FiveLanes.Game;
 
 /// <summary>A phase of a boss, made from its row. It begins again each time it is switched on.</summary>
-public abstract class BossLogic(MonsterBoss boss, EBossLogicType type, int id) : ThingLogic<MonsterBoss>(boss)
+public abstract class BossLogic : ThingLogic<MonsterBoss>
 {
-    public EBossLogicType pLogicType => type;
-    public int pLogicId => id;
+    protected BossLogic(MonsterBoss boss, EBossLogicType type, int id) => (Owner, pLogicType, pLogicId) = (boss, type, id);
+
+    public EBossLogicType pLogicType { get; }
+    public int pLogicId { get; }
 
     /// <summary>Removes what it has thrown.</summary>
     public virtual void TakeBack() { }
@@ -178,7 +180,6 @@ public sealed class BL_Attack(MonsterBoss boss, int id)
             place.X = data.atkIndex[i] * RoadDefine.ROAD_SIDE_WIDTH;
             thing.Position = bomb.GroundBelow(place) ?? place;
             bomb.CanKaeshi = data.kaeshiSign.ElementAtOrDefault(i) != 0;
-            bomb.Thrower = Owner;
             mAttackItemList.AddItem(bomb);
             bomb.Init();
         }

@@ -3,6 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>The boss of a road, if there is one. It comes, waits and goes with its road.</summary>
 public sealed class BossManager : SystemBase, IItemNotify
 {
+    /// <summary>That of the present road.</summary>
+    public static BossManager Instance => Role.Space?.pBossManager ?? World.Current.Single<BossManager>();
+
     public MonsterBoss? pBoss { get; private set; }
 
     /// <summary>Brings a boss, if there is none.</summary>

@@ -1,8 +1,10 @@
 namespace FiveLanes.Game;
 
 /// <summary>What a monster does when somebody comes near: it taunts, or runs ahead along the road.</summary>
-public abstract class DLMonsterLogic(MonsterBase monster) : ThingLogic<MonsterBase>(monster)
+public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
 {
+    protected DLMonsterLogic(MonsterBase monster) => Owner = monster;
+
     public enum EMonsterState { Stand, Run, Taunt }
 
     /// <summary>Clips of a monster.</summary>

@@ -9,9 +9,9 @@ public sealed class Monster2D : XCObstacleBase
 
     protected override ObstacleLogic? CreateLogic() => mLogicType switch
     {
-        EMONSTER2D_LOGIC.Noob => new ML_Noob(this),
-        EMONSTER2D_LOGIC.Move => new ML_Move(this),
-        EMONSTER2D_LOGIC.TriggerMove => new ML_TriggerMove(this),
+        EMONSTER2D_LOGIC.Noob => new ML_Noob(),
+        EMONSTER2D_LOGIC.Move => new ML_Move(),
+        EMONSTER2D_LOGIC.TriggerMove => new ML_TriggerMove(),
         _ => null,
     };
 }
@@ -27,14 +27,14 @@ public sealed class MonsterMaterial(string text)
 }
 
 /// <summary>Walks along its own x axis.</summary>
-public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
+public class ML_Move : ObstacleLogic
 {
     protected override float RecycleTime => 0.8f;
     protected virtual bool IsWalking => true;
 
     protected MonsterMaterial mMaterial => new(mData.material);
 
-    protected override void OnLogicInit() => Wear(mMaterial.NormalPath);
+    protected override void OnRecycleObject() => Wear(mMaterial.NormalPath);
 
     protected override void OnLogicUpdate(float deltaTime)
     {
@@ -52,7 +52,7 @@ public class ML_Move(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
 }
 
 /// <summary>Stands, and counts when it is struck down.</summary>
-public sealed class ML_Noob(XCObstacleBase obstacle) : ML_Move(obstacle)
+public sealed class ML_Noob : ML_Move
 {
     protected override bool IsWalking => false;
 
@@ -64,13 +64,19 @@ public sealed class ML_Noob(XCObstacleBase obstacle) : ML_Move(obstacle)
 }
 
 /// <summary>Stands until it sees the runner.</summary>
-public sealed class ML_TriggerMove(XCObstacleBase obstacle) : ML_Move(obstacle)
+public sealed class ML_TriggerMove : ML_Move
 {
     const float mDistance = 15;
 
-    bool mIsStand = true;
+    bool mIsStand;
 
     protected override bool IsWalking => !mIsStand;
+
+    protected override void OnRecycleObject()
+    {
+        base.OnRecycleObject();
+        mIsStand = true;
+    }
 
     protected override void OnLogicUpdate(float deltaTime)
     {

@@ -9,15 +9,15 @@ public sealed class Monster3D : XCObstacleBase
 
     protected override ObstacleLogic? CreateLogic() => mLogicType switch
     {
-        EMONSTER3D_LOGIC.Noob => new ML_3DNoob(this),
-        EMONSTER3D_LOGIC.Move => new ML_3DMove(this),
-        EMONSTER3D_LOGIC.TriggerMove => new ML_3DTriggerMove(this),
+        EMONSTER3D_LOGIC.Noob => new ML_3DNoob(),
+        EMONSTER3D_LOGIC.Move => new ML_3DMove(),
+        EMONSTER3D_LOGIC.TriggerMove => new ML_3DTriggerMove(),
         _ => null,
     };
 }
 
 /// <summary>What these monsters have in common: they strike to their left, fall down when they are hurt, and get up again.</summary>
-public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic(obstacle)
+public abstract class ML_3DMonsterLogic : ObstacleLogic
 {
     protected enum EMonsterState { Stand, Run, Attack, HitDown, Dead }
 
@@ -26,12 +26,9 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
 
     protected EMonsterState mCurrentState { get; private set; }
 
-    /// <summary>Whether it can strike: not after a blow given or taken, until it stands again.</summary>
-    protected bool mIsArmed { get; private set; }
-
     protected override float RecycleTime => 0.8f;
 
-    protected override void OnLogicInit() => PlayStand();
+    protected override void OnRecycleObject() => PlayStand();
 
     protected override void OnLogicUpdate(float deltaTime)
     {
@@ -46,37 +43,51 @@ public abstract class ML_3DMonsterLogic(XCObstacleBase obstacle) : ObstacleLogic
         Do(clip, next);
     }
 
-    void PlayStand()
+    /// <summary>From now on it can strike, until it has given or taken a blow.</summary>
+    protected void PlayStand()
     {
-        mIsArmed = true;
+        mStabState = EStabState.Attack;
         Play(EMonsterState.Stand, "stand");
     }
 
     protected void PlayRun() => Play(EMonsterState.Run, "startrun", "run");
 
-    protected void StrikeIfReached()
+    protected void PlayAttack()
     {
-        if (!mIsArmed || Rays.First(Thing.Position, -Vector3.UnitX, mData.hurtDist, 1 << LayerDefine.LAYER_CHARACTER_INDEX, Thing) == null) return;
-        mIsArmed = false;
+        mStabState = EStabState.End;
         Play(EMonsterState.Attack, "atk", "atkback");
     }
 
-    protected override void OnInjury()
+    protected void PlayHitDown()
     {
-        mIsArmed = false;
+        mStabState = EStabState.None;
         Play(EMonsterState.HitDown, "hitdown");
     }
+
+    protected void PlayDead()
+    {
+        mStabState = EStabState.End;
+        Play(EMonsterState.Dead, "dead");
+    }
+
+    protected void StrikeIfReached()
+    {
+        if (mStabState != EStabState.Attack || Rays.First(Thing.Position, -Vector3.UnitX, mData.hurtDist, 1 << LayerDefine.LAYER_CHARACTER_INDEX, Thing) == null) return;
+        PlayAttack();
+    }
+
+    protected override void OnInjury() => PlayHitDown();
 
     protected override void OnDead()
     {
         base.OnDead();
         CountKill();
-        Play(EMonsterState.Dead, "dead");
+        PlayDead();
     }
 }
 
 /// <summary>Stands and strikes.</summary>
-public sealed class ML_3DNoob(XCObstacleBase obstacle) : ML_3DMonsterLogic(obstacle)
+public sealed class ML_3DNoob : ML_3DMonsterLogic
 {
     protected override void OnLogicUpdate(float deltaTime)
     {
@@ -88,7 +99,7 @@ public sealed class ML_3DNoob(XCObstacleBase obstacle) : ML_3DMonsterLogic(obsta
 /// <summary>Runs and strikes; it takes two blows.</summary>
 public class ML_3DMove : ML_3DMonsterLogic
 {
-    public ML_3DMove(XCObstacleBase obstacle) : base(obstacle) => pCurrentHP = 2;
+    protected override int MaxHP => 2;
 
     protected virtual bool WantsToRun => true;
 
@@ -101,7 +112,7 @@ public class ML_3DMove : ML_3DMonsterLogic
 }
 
 /// <summary>Runs when it sees the runner.</summary>
-public sealed class ML_3DTriggerMove(XCObstacleBase obstacle) : ML_3DMove(obstacle)
+public sealed class ML_3DTriggerMove : ML_3DMove
 {
     protected override bool WantsToRun => Sees(mData.attackPlayerDist);
 }

@@ -50,6 +50,7 @@ public class MonsterBase : XCObstacleBase
         base.OnRecycle();
         mMonsterLogic?.Destroy();
         mMonsterLogic = null;
+        MonsterManager.Instance.UnregisterMonster(this);
     }
 
     protected override void OnGetItem(Vector3 deltaDis)

@@ -21,6 +21,9 @@ public sealed class MonsterBoss : XCObstacleBase
     /// <summary>Where it hovers: across the road, above its usual height, ahead of the player.</summary>
     public Vector3 pMovePos { get; set; }
 
+    /// <summary>Below it, when there was some last.</summary>
+    public Vector3 pGroundPosition { get; private set; }
+
     public EBossLogicType? pPhase => mCurrentLogic?.pLogicType;
 
     /// <summary>To be called before it is initialised.</summary>
@@ -47,16 +50,22 @@ public sealed class MonsterBoss : XCObstacleBase
     {
         if (Traveller.Current?.Body is not { } player) return;
         var place = new Vector3(pMovePos.X, player.Position.Y + LookFrom, player.Position.Z + pMovePos.Z);
-        Object.Position = place with { Y = pMovePos.Y + (GroundBelow(place)?.Y + mBossData.height ?? 0) };
+        var ground = GroundBelow(place);
+        pGroundPosition = ground ?? pGroundPosition;
+        Object.Position = place with { Y = pMovePos.Y + (ground?.Y + mBossData.height ?? 0) };
     }
 
     /// <param name="logicId">A row of the table of this kind of phase.</param>
     public void ActivityLogic(EBossLogicType logic, int logicId)
     {
         mCurrentLogic?.Deactive();
-        mCurrentLogic = mLogicList.Find(known => known.pLogicType == logic && known.pLogicId == logicId) ?? CreateLogic(logic, logicId);
+        mCurrentLogic = GetLogic(logic, logicId) ?? CreateLogic(logic, logicId);
         mCurrentLogic?.Active();
     }
+
+    /// <returns>Null if it hasn't gone through such a phase yet.</returns>
+    public BossLogic? GetLogic(EBossLogicType logic) => mLogicList.Find(known => known.pLogicType == logic);
+    public BossLogic? GetLogic(EBossLogicType logic, int logicId) => mLogicList.Find(known => known.pLogicType == logic && known.pLogicId == logicId);
 
     BossLogic? CreateLogic(EBossLogicType logic, int logicId)
     {
@@ -74,7 +83,7 @@ public sealed class MonsterBoss : XCObstacleBase
         return made;
     }
 
-    public override void BeAttack(int hpDecrease)
+    protected override void OnBeAttack(int hpDecrease)
     {
         var hp = Math.Clamp(pCurrentHP - hpDecrease, 0, mBossData.hp);
         if (hp == pCurrentHP) return;

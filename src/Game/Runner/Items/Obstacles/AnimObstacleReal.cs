@@ -23,13 +23,16 @@ public class AnimObstacleReal : PhyObstacle
     protected virtual bool IsDriving(float ahead) => true;
 }
 
+/// <summary>A parked car waits, drives, and has stopped for good.</summary>
+public enum EAnimalCarState { Static, StartUp, Over }
+
 /// <summary>Waits for the player first.</summary>
 public sealed class AnimCarObstacle : AnimObstacleReal
 {
     /// <summary>How far ahead of the player it starts.</summary>
     public float StartUpDictance = 150;
 
-    bool mStarted;
+    public EAnimalCarState AnimalCarBehaviour { get; private set; }
 
     public AnimCarObstacle()
     {
@@ -41,8 +44,20 @@ public sealed class AnimCarObstacle : AnimObstacleReal
     protected override void OnInit()
     {
         base.OnInit();
-        mStarted = false;
+        SwitchLogic(EAnimalCarState.Static);
     }
 
-    protected override bool IsDriving(float ahead) => mStarted |= ahead < StartUpDictance;
+    public void SwitchLogic(EAnimalCarState carState) => AnimalCarBehaviour = carState;
+
+    protected override bool IsDriving(float ahead)
+    {
+        if (AnimalCarBehaviour == EAnimalCarState.Static && ahead < StartUpDictance) SwitchLogic(EAnimalCarState.StartUp);
+        return AnimalCarBehaviour == EAnimalCarState.StartUp;
+    }
+
+    public override void HitAway(Vector3 dir, float force)
+    {
+        base.HitAway(dir, force);
+        SwitchLogic(EAnimalCarState.Over);
+    }
 }

@@ -4,15 +4,17 @@ namespace FiveLanes.Game;
 public enum EAnimalBehaviour { Stand = 1, Run = 2, Die = 4, Jump = 8, ChangeLine = 16, Escape = 32 }
 
 /// <summary>One thing that an animal on the road does; it does one at a time.</summary>
-public abstract class BehaviourLogic(EAnimalBehaviour behaviour, RunningAnimal animal) : ThingLogic<RunningAnimal>(animal)
+public abstract class BehaviourLogic : ThingLogic<RunningAnimal>
 {
+    protected BehaviourLogic(EAnimalBehaviour behaviour, RunningAnimal animal) => (pBehaviour, Owner) = (behaviour, animal);
+
     /// <summary>Clips of an animal.</summary>
     protected static class CFG
     {
         public const string IDLE = "Idle", READY_RUN = "ReadyRun", RUN = "Run", CHANGE_LINE = "ChangeLine", ESCAPE = "Escape";
     }
 
-    public EAnimalBehaviour pBehaviour => behaviour;
+    public EAnimalBehaviour pBehaviour { get; }
 
     protected void Run(float deltaTime)
     {

@@ -40,9 +40,9 @@ public class OrganTrapBase : DynamicTrapObstacle
             return;
         }
         if (!CalculateCollisionDistance(deltaDis)) return;
-        mIsActive = false;
+        (mIsActive, mIsPerfect) = (false, true);
         var height = Math.Abs(deltaDis.Y);
-        if (IsPerfectPass(height, role)) ShowPerfect();
+        if (IsPerfectPass(height, role)) GetPrefectScore();
         else if (mRoadPassSide != ERoadPass.UpSide || height < ZDepthCollisionDis.Y + mRadius) role.TouchObstacle(true, mHitCostHP);
     }
 

@@ -10,17 +10,17 @@ public sealed class SpikyBallObs : XCObstacleBase;
 
 public sealed class FireStabObs : XCObstacleBase
 {
-    protected override ObstacleLogic CreateLogic() => new ML_GroundStabObs(this);
+    protected override ObstacleLogic CreateLogic() => new ML_FireInHole();
 }
 
 public sealed class GroundStabObs : XCObstacleBase
 {
-    protected override ObstacleLogic CreateLogic() => new ML_GroundStabObs(this);
+    protected override ObstacleLogic CreateLogic() => new ML_GroundStabObs();
 }
 
 public sealed class SmokeStabObs : XCObstacleBase
 {
-    protected override ObstacleLogic CreateLogic() => new ML_SmokeStabObs(this);
+    protected override ObstacleLogic CreateLogic() => new ML_SmokeStabObs();
 }
 
 /// <summary>Can be run through, and no blow harms it.</summary>

@@ -38,7 +38,7 @@ public class DynamicTrapObstacle : TrapStabObsBase
 
 public sealed class RollWoodObs : DynamicTrapObstacle
 {
-    protected override ObstacleLogic CreateLogic() => new ML_TrapStabObsLogic(this);
+    protected override ObstacleLogic CreateLogic() => new ML_RollWoodObs();
 }
 
 /// <summary>Flies along a path when it goes off.</summary>
@@ -51,9 +51,7 @@ public abstract class PathTrap : TrapStabObsBase
     public float time = 2.5f;
 
     Vector3[] mPath = [];
-    float mTimePass;
-
-    protected override ObstacleLogic CreateLogic() => new ML_TrapStabObsLogic(this);
+    float mFlightTime, mTimePass;
 
     protected override void OnInit()
     {
@@ -63,11 +61,16 @@ public abstract class PathTrap : TrapStabObsBase
 
     public override void TriggerDown()
     {
-        if (ipath == null) return;
-        Vector3[] points = [Object.Position, .. ipath.Children.Select(point => point.Position)];
-        if (points.Length < 2) return;
-        mPath = PathHelper.PathControlPointGenerator(points);
-        mTimePass = 0;
+        if (ipath != null) GoPath([.. ipath.Children.Select(point => point.Position)], time);
+    }
+
+    /// <summary>Flies from its place along these points.</summary>
+    /// <param name="time">Seconds.</param>
+    public void GoPath(Vector3[] pathPoints, float time)
+    {
+        if (pathPoints.Length == 0) return;
+        mPath = PathHelper.PathControlPointGenerator([Object.Position, .. pathPoints]);
+        (mFlightTime, mTimePass) = (time, 0);
         Object.Rotation = Quaternion.Identity;
     }
 
@@ -76,19 +79,24 @@ public abstract class PathTrap : TrapStabObsBase
         if (mPath.Length == 0) return;
         mTimePass += TimeManager.deltaTime;
         var before = Object.Position;
-        Object.Position = MathLib.Interp(mPath, Math.Min(mTimePass / time, 1));
+        Object.Position = MathLib.Interp(mPath, Math.Min(mTimePass / mFlightTime, 1));
         OnFly(Object.Position - before);
-        if (mTimePass >= time) mPath = [];
+        if (mTimePass >= mFlightTime) mPath = [];
     }
 
     protected virtual void OnFly(Vector3 way) { }
 }
 
-public sealed class MissileStabObs : PathTrap;
+public sealed class MissileStabObs : PathTrap
+{
+    protected override ObstacleLogic CreateLogic() => new ML_MissileObs();
+}
 
 /// <summary>Looks along its way.</summary>
 public sealed class RollStoneObs : PathTrap
 {
+    protected override ObstacleLogic CreateLogic() => new ML_RollStoneObs();
+
     protected override void OnFly(Vector3 way)
     {
         if (way != Vector3.Zero) Object.Rotation = Turn.Towards(way);

@@ -20,19 +20,28 @@ public abstract class XCObstacleBase : XCItemBase
 
     ObstacleLogic? mLogic;
 
+    /// <summary>The runner has got past it.</summary>
+    protected bool mIsPerfect { get; set; }
+
     protected XCObstacleBase() => pItemType = EItemType.Obstacle;
 
     /// <summary>Was not hit, taken or knocked away yet.</summary>
     public bool pIsActive => mIsActive;
 
-    /// <summary>Creates its logic each time it is placed.</summary>
+    /// <summary>What it does by itself; made once and used each time it is placed.</summary>
     protected virtual ObstacleLogic? CreateLogic() => null;
 
     protected override void OnInit()
     {
         foreach (var child in Object.Children) child.SetActive(true);
-        mLogic = CreateLogic();
-        mLogic?.Init();
+        mIsPerfect = false;
+        if (mLogic == null && CreateLogic() is { } logic)
+        {
+            mLogic = logic;
+            logic.AttachMonster(this);
+            logic.Init();
+        }
+        mLogic?.RecycleObject();
         mLogic?.Active();
     }
 
@@ -41,14 +50,23 @@ public abstract class XCObstacleBase : XCItemBase
     protected override void OnRecycle()
     {
         mIsActive = false;
-        mLogic?.Destroy();
-        mLogic = null;
+        mLogic?.Deactive();
     }
 
-    protected override void OnOverlapEnter(Volume own, Volume other) => mLogic?.OnTriggerEnter(other);
+    protected override void OnOverlapEnter(Volume own, Volume other) => mLogic?.OnTriggerEnter(own.Object, other);
 
     public void ItemBeAttack() => BeAttack(Blow);
-    public virtual void BeAttack(int hpDecrease) => mLogic?.Injury(hpDecrease);
+    public virtual void BeAttack(int hpDecrease) => OnBeAttack(hpDecrease);
+
+    /// <summary>A blow has hit.</summary>
+    protected virtual void OnBeAttack(int hpDecrease) => mLogic?.Injury(hpDecrease);
+
+    /// <summary>Its logic has died.</summary>
+    public void Dead() => OnDead();
+    protected virtual void OnDead() { }
+
+    /// <summary>The runner has touched it once more, after it went off.</summary>
+    public virtual void PlayHittedEffect() { }
 
     protected override void OnGetItem(Vector3 deltaDis)
     {
@@ -58,6 +76,15 @@ public abstract class XCObstacleBase : XCItemBase
     /// <summary>Compares only the horizontal distance.</summary>
     protected bool CalculateCollisionDistance(Vector3 deltaDis) =>
         Math.Abs(deltaDis.Z) <= ZDepthCollisionDis.Z && Math.Abs(deltaDis.X) <= ZDepthCollisionDis.X;
+
+    /// <summary>The runner was close. It counts once he has got past.</summary>
+    public void GetPrefectScore()
+    {
+        if (mIsPerfect) OnGetPrefectScore();
+        mIsPerfect = true;
+    }
+
+    protected virtual void OnGetPrefectScore() => ShowPerfect();
 
     /// <summary>Praises the player.</summary>
     protected static void ShowPerfect()

@@ -39,6 +39,9 @@ public sealed class EnergyLogic : LogicBase
         energy = Math.Max(energy, 0);
         if (energy == pCurrentEnergy) return;
         pCurrentEnergy = energy;
-        mNotifyList.Notify(listener => listener.OnEnergyChange(pCurrentEnergy));
+        NotifyEnergyChange();
     }
+
+    /// <summary>Tells how much there is; switching it on tells nobody.</summary>
+    public void NotifyEnergyChange() => mNotifyList.Notify(listener => listener.OnEnergyChange(pCurrentEnergy));
 }

@@ -8,38 +8,43 @@ public abstract class PropsBase : XCItemBase
     /// <summary>Flies to the player when he is near.</summary>
     public bool isCanBeAbsorb = true;
 
-    /// <summary>Its flight to the player has begun.</summary>
-    protected bool mBeginAbsorb;
-
     protected PropsBase() => pItemType = EItemType.Prop;
 
     protected static ITraveller? Player => Traveller.Current;
-
-    /// <summary>Effect shown on the player who picks it up; null: none.</summary>
-    protected virtual string? PickEffect => mId == Coin ? "10008" : "10002";
 
     /// <summary>Stands there on when it has acted.</summary>
     protected virtual bool Stays => false;
 
     protected virtual void OnPick() { }
 
-    protected override void OnInit() => mBeginAbsorb = false;
-
     protected override void OnGetItem(float sqrtDis)
     {
         if (!mInit || mTrigger) return;
         mTrigger = true;
-        if (PickEffect is { } effect && Player?.Body is { } player) EffectManager.Instance.PlayEffect(player, effect, false, true);
+        PlayEffect(mId == Coin ? "10008" : "10002");
         OnPick();
         if (Stays) return;
         GameCommand.AddValueByPropID(mId);
         Recycle(true);
     }
 
+    /// <summary>Shows an effect on the player who picks it up.</summary>
+    protected virtual void PlayEffect(string effect)
+    {
+        if (Player?.Body is { } player) EffectManager.Instance.PlayEffect(player, effect, false, true);
+    }
+
+    /// <summary>A routine: it goes by itself after these seconds.</summary>
+    public IEnumerator<Wait> DespawnSelf(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Recycle(true);
+    }
+
     public override void UseAbsorbAnim(SceneObject target, float delay, float SpeedTime)
     {
-        if (!isCanBeAbsorb || mBeginAbsorb || !Object.ActiveInTree) return;
-        mBeginAbsorb = true;
+        if (!isCanBeAbsorb || isUseAbsorbing || !Object.ActiveInTree) return;
+        isUseAbsorbing = true;
         StartRoutine(UseAbsorb(target, delay, SpeedTime));
     }
 
@@ -53,6 +58,7 @@ public abstract class PropsBase : XCItemBase
             Object.Position = Vector3.Lerp(Object.Position, target.Position, Math.Min(time / SpeedTime, 1));
             yield return Wait.EndOfTick;
         }
+        isUseAbsorbing = false;
     }
 }
 
@@ -64,7 +70,7 @@ public sealed class WingProp : PropsBase;
 /// <summary>A pickup without an effect on the player.</summary>
 public abstract class FuncProp : PropsBase
 {
-    protected override string? PickEffect => null;
+    protected override void PlayEffect(string effect) { }
 }
 
 public sealed class CompassProp : FuncProp;

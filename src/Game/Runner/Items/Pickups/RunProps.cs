@@ -74,7 +74,7 @@ public sealed class BossProp : PropsBase
 
     public BossProp() => pItemType = EItemType.Boss;
 
-    protected override void OnPick() => Role.Space?.pBossManager.CreateBoss(CreateBossId);
+    protected override void OnPick() => BossManager.Instance.CreateBoss(CreateBossId);
 }
 
 /// <summary>Thrown by a boss; some can be sent back at it.</summary>
@@ -82,7 +82,6 @@ public sealed class KaeshiBomb : PropsBase
 {
     public bool CanKaeshi;
     public int Damage = 10;
-    public MonsterBoss? Thrower { get; set; }
 
     public KaeshiBomb() => isCanBeAbsorb = false;
 
@@ -94,7 +93,7 @@ public sealed class KaeshiBomb : PropsBase
 
     protected override void OnPick()
     {
-        if (CanKaeshi) Thrower?.BeAttack(Damage);
+        if (CanKaeshi) BossManager.Instance.pBoss?.BeAttack(Damage);
     }
 }
 

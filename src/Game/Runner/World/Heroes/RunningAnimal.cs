@@ -104,7 +104,7 @@ public sealed class RunningAnimal : PhyObstacle
 
     public void OnLogicFinish(EAnimalBehaviour behaviour)
     {
-        if (behaviour is EAnimalBehaviour.Die or EAnimalBehaviour.Escape) Recycle(true);
+        if (behaviour is EAnimalBehaviour.Die or EAnimalBehaviour.Escape) AnimalsManager.Instance.RemoveAnimal(this);
         else SwitchLogic(EAnimalBehaviour.Run);
     }
 

@@ -58,6 +58,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
         ResetScenery();
         foreach (var section in mSectionList) section.Show();
         pBossManager.Show(true);
+        MonsterManager.Instance.ShowMonster();
+        CoinsManager.Instance.ShowMonster();
     }
 
     protected abstract void ResetScenery();
@@ -68,6 +70,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
         RemoveBackground();
         foreach (var section in mSectionList) section.Hide();
         pBossManager.Show(false);
+        MonsterManager.Instance.HideMonster();
+        CoinsManager.Instance.HideMonster();
     }
 
     public virtual void ExitGameScene()
