@@ -55,7 +55,6 @@ class Stadium
         }
         world.Assets.Loaded -= judge.SeeRead;
         var result = judge.Decide(page);
-        judge.WriteTrace(seed);
         result.Boosts = driver.Boosts;
         if (result.Times[0] > 0) Until(UIManager.Instance.IsShown<CMVictoryPanel>);
         return result;
