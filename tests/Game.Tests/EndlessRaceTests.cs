@@ -82,6 +82,23 @@ public sealed class EndlessRaceTests : RunningRace
     }
 
     [Fact]
+    public void Bought_time_lets_the_race_go_on()
+    {
+        Race(Endless);
+        PaymentData.dataMap = new() { [1] = new() { id = 1, OrderInfo = "code" } };
+        TimeIsOver();
+        Until(() => More.pIsShow);
+        foreach (var trade in (string[])["00000000000000000000", "1"])
+        {
+            Assert.True(More.pIsShow);
+            PurchaseManager.Instance.OrderItem(1);
+            PurchaseManager.Instance.ProcessBill("code@" + trade);
+        }
+        Assert.Contains("购买失败", Tip);
+        Assert.Equal((false, "11 0.73"), (More.pIsShow, Clock));
+    }
+
+    [Fact]
     public void The_race_can_be_ended_after_six_seconds_or_three_taps()
     {
         Race(Endless);

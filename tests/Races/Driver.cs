@@ -146,7 +146,7 @@ sealed class Driver : IDriver
     /// <summary>The first race of all stops and asks for a move to each side.</summary>
     public static void AnswerGuide()
     {
-        if (CMGuideMamager.GetGuidePanel() is not { } guide || Press(guide, "Section/Left/BtnLeft")) return;
+        if (CMGuideMamager.Instance.GetGuidePanel() is not { } guide || Press(guide, "Section/Left/BtnLeft")) return;
         Press(guide, "Section/Right/BtnRight");
     }
 

@@ -27,7 +27,7 @@ public sealed partial class RCUILogic
     {
         if (GetGamePanel() is not { } page) return;
         var fruit = Math.Abs(num);
-        RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectFruit, fruit);
+        page.PlusDayInfo(EGlobalResetDayInfo.DayCollectFruit, fruit);
         SEHAudioManager.Instance.PlayCoinAudio(AudioNameDef.Game_Fruit);
         Shown(page.pCMUIFruitInfo)?.PlusFruit(fruit);
         page.FruitMaster(fruit);

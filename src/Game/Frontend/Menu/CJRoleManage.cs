@@ -81,11 +81,14 @@ public sealed class CJRoleManage : Component
 
     public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
 
+    /// <summary>The same; the first driver stands in for a place that has none.</summary>
+    public string GetCurrentId() => pModelId >= 0 && pModelId < m_lstModel.Count ? GetCurModelName() : MainSceneDef.Instance.pRoleName[0].ToString();
+
     /// <summary>Shows the vehicle that the driver has.</summary>
     public void SwtichCar() => pCarManager.ActiveCar(RCPlayerData.Instance.CarOf(MainSceneDef.Instance.pRoleName[pModelId]));
 
-    /// <summary>Gives the vehicles back to their pool and destroys itself.</summary>
-    public void Release()
+    /// <summary>Gives the vehicles back to their pool and ends with its whole object.</summary>
+    public new void Destroy()
     {
         pCarManager.Release();
         Object.Destroy();

@@ -12,6 +12,7 @@ public sealed class CMCarItem : UIElement
     UIText? mTxtCost;
     UIButton? mBtnBuy;
     int mId;
+    CMCarBase mInfoBase = new();
 
     /// <summary>The attribute, as <see cref="CMCarBase"/> counts them.</summary>
     public int mType { get; private set; }
@@ -21,7 +22,7 @@ public sealed class CMCarItem : UIElement
 
     public Action<CMCarItem>? OnItemBuy { get; set; }
 
-    int Level => RCPlayerData.Instance.GetCMCarBase(mId)[mType];
+    int Level => mInfoBase[mType];
 
     /// <summary>Price of the next level, null when there is none.</summary>
     public Amount? Price => CMCarData.dataMap[mId].pUpCost.TryGetValue(Level, out var price) ? Amount.Parse(price) : null;
@@ -52,11 +53,16 @@ public sealed class CMCarItem : UIElement
         RefreshUI();
     }
 
-    void RefreshUI()
+    /// <summary>Takes over the car's new levels.</summary>
+    public void RefreshInfoBase(CMCarBase infoBase) => mInfoBase = infoBase;
+
+    /// <summary>Shows the level of the record, and what the next one costs.</summary>
+    public void RefreshUI()
     {
         pIsPlayEft = false;
         var record = RCPlayerData.Instance;
-        var (level, max) = (Level, record.GetCMCarBase(mId).GetMaxLvl(mType));
+        RefreshInfoBase(record.GetCMCarBase(mId));
+        var (level, max) = (Level, mInfoBase.GetMaxLvl(mType));
         foreach (var (i, slot) in mListObjLvl.Index())
         {
             var fill = slot.Children[0];

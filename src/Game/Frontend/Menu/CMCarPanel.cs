@@ -106,9 +106,12 @@ public sealed class CMCarPanel : UIBoxBase
         if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}")
             UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色", string.Format(ImagePathDef.GETPAENLPATH, RCPlayerData.SpecialRole));
         else if (!owned && CMUICarInfo.SignInCars.Contains(id)) UIManager.Instance.ShowTip(CMUICarInfo.FromSignIn);
-        else if (owned) Purse.Give([], () => Use(id));
-        else if (!Purse.Buy(Amount.Parse(CMCarData.dataMap[id].pBuyCost), new() { [id] = 1 }, () => Use(id))) return;
-        mCMUICarInfo?.RefreshUI(id);
+        else if (owned)
+        {
+            Purse.Give([], () => Use(id));
+            mCMUICarInfo?.RefreshBtn();
+        }
+        else if (Purse.Buy(Amount.Parse(CMCarData.dataMap[id].pBuyCost), new() { [id] = 1 }, () => Use(id))) mCMUICarInfo?.RefreshUI(id);
     }
 
     /// <summary>Takes the car into play and into the menu behind this page; one comes only with its driver.</summary>

@@ -1,12 +1,15 @@
 namespace FiveLanes.Game;
 
 /// <summary>Opens the guide to the first race.</summary>
-public static class CMGuideMamager
+public sealed class CMGuideMamager : SingletonNoMono<CMGuideMamager>
 {
-    public static CMGuidePanel? GetGuidePanel() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGuidePanel>();
+    /// <summary>The step that was shown last.</summary>
+    public EGuideType pCurGuideType { get; set; } = EGuideType.None;
+
+    public CMGuidePanel? GetGuidePanel() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGuidePanel>();
 
     /// <summary>Asks for a press: 1 to the left, 2 to the right.</summary>
-    public static void DisplayMoveGuide(int id)
+    public void DisplayMoveGuide(int id)
     {
         if (GetGuidePanel() is not { } page) return;
         page.Show();

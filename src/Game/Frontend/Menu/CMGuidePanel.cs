@@ -11,9 +11,6 @@ public sealed class CMGuidePanel : UIBoxBase
     /// <summary>Game seconds between the last answer and the gift.</summary>
     const float GiftDelay = 1.5f;
 
-    /// <summary>The step that is shown.</summary>
-    public EGuideType pCurGuideType { get; private set; } = EGuideType.None;
-
     public override void OnCreate()
     {
         base.OnCreate();
@@ -24,7 +21,7 @@ public sealed class CMGuidePanel : UIBoxBase
 
     void CommonPart(EGuideType step)
     {
-        pCurGuideType = step;
+        CMGuideMamager.Instance.pCurGuideType = step;
         foreach (var section in Object.Find("Section")?.Children ?? []) section.SetActive(section.Name == step.ToString());
     }
 

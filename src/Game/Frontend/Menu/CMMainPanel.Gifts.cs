@@ -28,7 +28,7 @@ public sealed partial class CMMainPanel
     void DisplayGuide()
     {
         if (RCPlayerData.Instance.pIsFinishGuide) MiddlePriority(_ => LowPriority());
-        else if (CMGuideMamager.GetGuidePanel() is { } guide)
+        else if (CMGuideMamager.Instance.GetGuidePanel() is { } guide)
         {
             guide.Show();
             guide.Main();

@@ -33,7 +33,7 @@ public sealed class CMMainScene : UIBoxBase
     public override void OnHide()
     {
         base.OnHide();
-        pRoleManager?.Release();
+        pRoleManager?.Destroy();
         pRoleManager = null;
     }
 

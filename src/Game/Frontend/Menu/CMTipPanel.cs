@@ -15,6 +15,9 @@ public class CMTipPanel : DialogPage
     public Action<SceneObject>? OnTipConfirm { get; set; }
     public Action<SceneObject>? OnTipCancel { get; set; }
 
+    /// <summary>The page that the message is about, for whoever opened it.</summary>
+    public UIBoxBase? intentPanel { get; private set; }
+
     public override void OnCreate()
     {
         base.OnCreate();
@@ -34,7 +37,7 @@ public class CMTipPanel : DialogPage
     {
         if (data is not TipData tip) return;
         OnTipConfirm = OnTipCancel = null; // those of the message before
-        mTipType = tip.type;
+        (mTipType, intentPanel) = (tip.type, tip.intentBox);
         mTipText?.SetText(tip.Content);
         if (tip.Picture == null) mImgPicture?.SetActive(false);
         else mImgPicture?.SetSpritWithActive(tip.Picture);

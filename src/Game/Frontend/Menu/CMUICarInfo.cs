@@ -49,7 +49,8 @@ public sealed class CMUICarInfo : UIElement
         foreach (var (type, item) in mListCarItem.Index()) item.InitItem(id, type);
     }
 
-    void RefreshBtn()
+    /// <summary>Shows whether the car is in use, can be chosen, or what it costs.</summary>
+    public void RefreshBtn()
     {
         var record = RCPlayerData.Instance;
         var owned = record.GetUnLockCar(mId);
@@ -86,6 +87,7 @@ public sealed class CMUICarInfo : UIElement
         })) return;
         PlaySound(AudioNameDef.Car_Update);
         item.PlayUpEffect(levels[item.mType]);
+        foreach (var row in mListCarItem) row.RefreshInfoBase(levels);
         Log.Info($"{levels.pCurSpeedLvl} {levels.pCurAcceLvl} {levels.pCurNO2Lvl} {levels.pCurDefLvl}");
     }
 }

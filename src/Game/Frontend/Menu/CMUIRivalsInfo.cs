@@ -10,7 +10,6 @@ public abstract class CMUIRivalsInfo : UIElement
 
     protected CMGamePanel mGamePanel = null!;
 
-    protected static RaceTally Tally => RaceTally.Instance;
     protected static List<SEHAIPlayer> Rivals => SEHCharacterManager.Instance.pLstAIPlayer;
 
     public void SetGamePanel(CMGamePanel panel) => mGamePanel = panel;

@@ -46,7 +46,11 @@ public sealed class CMUISelectInfo : UIElement
     void OnItemSelect(int id)
     {
         pSelectId = id;
-        foreach (var item in mListSelectItem) item.RefrehsUI(id);
+        foreach (var (i, item) in mListSelectItem.Index())
+        {
+            item.pIsSelect = i == id;
+            item.RefrehsUI();
+        }
         // Tells how the next difficulty is opened.
         if (id == Highest && id < mListSelectItem.Count - 1)
             mImgTip?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1));
@@ -58,6 +62,7 @@ public sealed class CMUISelectInfo : UIElement
         yield return Wait.EndOfTick;
         foreach (var item in mListSelectItem)
         {
+            item.pObjAppearEffect?.SetActive(true); // seen with the item
             yield return Wait.Seconds(0.4f);
             item.Show();
             item.DisplayAppear();
@@ -67,8 +72,9 @@ public sealed class CMUISelectInfo : UIElement
     /// <summary>Opens the difficulty of a new rank, which is then the chosen one.</summary>
     public IEnumerator<Wait> DisplayDegreeEft(int degree)
     {
-        yield return Wait.For(mListSelectItem[degree - 1].DisplayDegreeEft());
-        OnItemSelect(Highest);
+        var item = mListSelectItem[degree - 1];
+        item.SetActionOpen(_ => OnItemSelect(Highest));
+        return item.DisplayDegreeEft();
     }
 }
 
@@ -76,12 +82,22 @@ public sealed class CMUISelectInfo : UIElement
 public sealed class CMSelectItem : UIElement
 {
     UIImage? mImgBg, mImgTip, mImgInfo, mImgMaskInfo;
-    SceneObject? mImgMask, mObjEffect, mObjAppearEffect;
+    SceneObject? mImgMask, mObjEffect;
     UITweenRotation? mUITween;
     UITweenScale? mUIAppear;
     int mType, mId;
+    Action<bool>? mActionOpen;
 
     public Action<int>? OnItemSelect { get; set; }
+
+    /// <summary>It is the chosen one.</summary>
+    public bool pIsSelect { get; set; }
+
+    /// <summary>The burst of light in which it appears.</summary>
+    public SceneObject? pObjAppearEffect { get; private set; }
+
+    /// <param name="action">Called once, with true, when the lock has burst.</param>
+    public void SetActionOpen(Action<bool>? action) => mActionOpen = action;
 
     public override void OnCreate()
     {
@@ -92,7 +108,7 @@ public sealed class CMSelectItem : UIElement
         mImgMask = Object.Find("Mask");
         mImgMaskInfo = GetElement<UIImage>("Mask/MaskInfo");
         mObjEffect = Object.Find("EUI_LvlP_01");
-        mObjAppearEffect = Object.Find("EUI_LvlP_03 1");
+        pObjAppearEffect = Object.Find("EUI_LvlP_03 1");
         mUITween = Object.Get<UITweenRotation>();
         mUIAppear = Object.Get<UITweenScale>();
         GetButton("BtnSelect", () => OnItemSelect?.Invoke(mId));
@@ -106,7 +122,7 @@ public sealed class CMSelectItem : UIElement
         StopRoutines();
         (mType, mId) = (type, id);
         mObjEffect?.SetActive(false);
-        mObjAppearEffect?.SetActive(false);
+        pObjAppearEffect?.SetActive(false);
         StandStill();
         var (card, info) = (type == 1 ? "xg_an_02" : "xg_an_03", CMLevelData.dataMap[type].pImgSelect + (id + 1));
         mImgBg?.SetSprit(ImagePathDef.LEVELPANELPATH, card);
@@ -123,10 +139,9 @@ public sealed class CMSelectItem : UIElement
         Object.LocalScale = Vector3.One;
     }
 
-    /// <param name="chosen">The chosen difficulty.</param>
-    public void RefrehsUI(int chosen)
+    public void RefrehsUI()
     {
-        mImgTip?.SetActive(mId == chosen);
+        mImgTip?.SetActive(pIsSelect);
         Lock(mId >= RCPlayerData.Instance.GetUniqueLevelRank(mType));
     }
 
@@ -152,9 +167,8 @@ public sealed class CMSelectItem : UIElement
 
         IEnumerator<Wait> Burst()
         {
-            mObjAppearEffect?.SetActive(true);
             yield return Wait.Seconds(0.8f);
-            mObjAppearEffect?.SetActive(false);
+            pObjAppearEffect?.SetActive(false);
         }
     }
 
@@ -171,5 +185,6 @@ public sealed class CMSelectItem : UIElement
         Lock(false);
         yield return Wait.Seconds(0.5f);
         mObjEffect?.SetActive(false);
+        CallOnce(ref mActionOpen);
     }
 }

@@ -8,10 +8,10 @@ public sealed class CMGameBuyItem : UIElement
     UIButton? mBtnBuy, mBtnUse;
 
     /// <summary>Row of the shop.</summary>
-    public int pId { get; set; }
+    public int pId { get; private set; }
 
     /// <summary>One goes along in the coming race.</summary>
-    public bool mIsUse { get; set; }
+    public bool pIsUse { get; set; }
 
     // Called with the shop row.
     public Action<int>? OnItemBuy { get; set; }
@@ -38,15 +38,24 @@ public sealed class CMGameBuyItem : UIElement
         mImgDetail = GetElement<UIImage>("Detail/Image");
     }
 
+    /// <param name="id">Row of the shop.</param>
+    /// <param name="isNeedDetail">Its bubble is open.</param>
+    public void SetItem(int id, bool isNeedDetail)
+    {
+        pId = id;
+        RefreshUI();
+        DisplayDetail(isNeedDetail);
+    }
+
     public void RefreshUI()
     {
         var stock = RCPlayerData.Instance.GetPropNum(Booster);
         mImgBG?.SetSprit(ImagePathDef.GAMEBUYPANELPATH, Row.pImgGameBuy);
         mImgDetail?.SetSprit(ImagePathDef.GAMEBUYPANELPATH, Row.pImgGameBuy + "_A");
         mTxtNum?.SetText(stock);
-        mImgHad?.SetActive(mIsUse);
-        mBtnUse?.SetActive(!mIsUse && stock > 0);
-        mBtnBuy?.SetActive(!mIsUse && stock < 1);
+        mImgHad?.SetActive(pIsUse);
+        mBtnUse?.SetActive(!pIsUse && stock > 0);
+        mBtnBuy?.SetActive(!pIsUse && stock < 1);
 
         var isPresent = Row.spill == 1;
         mImgBuy?.SetActive(isPresent);
@@ -63,7 +72,7 @@ public sealed class CMGameBuyItem : UIElement
     void Use()
     {
         if (!Purse.Pay(new(Booster, 1))) return;
-        mIsUse = true;
+        pIsUse = true;
         RefreshUI();
         OnItemUse?.Invoke(pId);
     }

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Offers help for the coming endless race: four boosters to buy and to take along.</summary>
-public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
+public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo, IPurchase
 {
     const string Voice = AudioNameDef.VO_5102_Sell2;
 
@@ -23,7 +23,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
         foreach (var id in (int[])[GreatStart, DoubleCoin, Shield, MoreTime])
         {
             if (AddElement<CMGameBuyItem>(sample, "Item" + mListGameBuyItem.Count) is not { } item) continue;
-            item.pId = id;
+            item.SetItem(id, id == GreatStart);
             item.OnItemBuy = OnItemBuy;
             item.OnItemUse = OnItemUse;
             item.OnItemShow = OnItemShow;
@@ -36,12 +36,13 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
     {
         base.OnShow();
         RCUILogic.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
         PlaySound(Voice);
         mBuyId = 0;
         ShowCoins(RCPlayerData.Instance);
         foreach (var item in mListGameBuyItem)
         {
-            item.mIsUse = false;
+            item.pIsUse = false;
             item.RefreshUI();
         }
         OnItemShow(GreatStart);
@@ -51,6 +52,7 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
     {
         base.OnHide();
         RCUILogic.Instance.UnregisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
             PlaySound(voice);
@@ -88,6 +90,13 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo
         }
         else Purse.Buy(new(row.costItem, row.costValue), row.getItem);
     }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type == (int)EIAPAction.SprintPackage && mBuyId == GreatStart) Purse.Give(CMShopData.dataMap[GreatStart].getItem);
+    }
+
+    public void onPurchaseFailed() { }
 
     void ShowCoins(RCPlayerData pd) => mTxtCoin?.SetText(pd.GetPropNum((int)EGlobalPropID.Coin));
 

@@ -137,7 +137,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         if (pCharacter is not { } player) return;
         if (mIsLeft) player.CallLMove(1);
         else if (mIsRight) player.CallRMove(1);
-        mTxtCoin?.SetText(RaceTally.Instance.pCoin);
+        mTxtCoin?.SetText(pCoin);
         mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
 
         var won = mRank.Look(player.pCurRanking);
@@ -250,7 +250,7 @@ public sealed partial class CMGamePanel : UIBoxBase
     {
         pCharacter?.SetCanBeginSpeedUp();
         mBtnSpeed?.SetActive(false);
-        RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectGreatStart);
+        PlusDayInfo(EGlobalResetDayInfo.DayCollectGreatStart);
         BehaviourSymbolTip(SymbolType.PerfactStart);
         MainSceneDef.Instance.CommonAudio(RCPlayerData.Instance.pInGameModelName);
     }

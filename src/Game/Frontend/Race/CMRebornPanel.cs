@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// The time of an endless race is over: offers more of it. The free one is used first, then the player's own; a player who has
 /// neither gets it as well. After a while the race can also be ended here.
 /// </summary>
-public sealed class CMRebornPanel : PausingPage, IUpdateInfo
+public sealed class CMRebornPanel : PausingPage, IUpdateInfo, IPurchase
 {
     // Real seconds until the race can be ended, and by how much a tap shortens them.
     const float mTotalCount = 6, Hurry = 2;
@@ -41,6 +41,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
         base.OnShow();
         SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
         RCUILogic.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
         mCurCount = 0;
@@ -54,6 +55,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
     {
         base.OnHide();
         RCUILogic.Instance.UnregisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     /// <summary>Shows how few metres are missing to the next place on the board.</summary>
@@ -63,7 +65,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
         mObjTipContent?.SetActive(rank > 1);
         if (rank < 2) return;
         mTxtNum?.SetText(rank);
-        mTxtDis?.SetText(record.GetRankRecord(rank) - (int)RaceTally.Instance.pDistance);
+        mTxtDis?.SetText(record.GetRankRecord(rank) - (int)Race!.pDistance);
     }
 
     void ShowPrice(RCPlayerData record)
@@ -105,7 +107,8 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
         Reborn();
     }
 
-    void Reborn()
+    /// <summary>Closes the page; the race goes on with more time.</summary>
+    public void Reborn()
     {
         Hide();
         MainSceneDef.Instance.PlayIdleRoleAudio(RCPlayerData.Instance.pInGameModelName, FirstVoice);
@@ -114,4 +117,11 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo
         race.pCharacter?.SetGameOver(false);
         if (race.pCMUIEndlessInfo is { pIsShow: true } info) info.ResetLimitTime(false, RebornTime);
     }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type == (int)EIAPAction.RebornPackage) Reborn();
+    }
+
+    public void onPurchaseFailed() => UIManager.Instance.ShowTip("购买失败");
 }

@@ -16,7 +16,18 @@ public abstract class CMUIElementVic : UIElement
     /// <summary>Each star fills when it is switched on.</summary>
     readonly List<SceneObject> mListObjStars = [];
 
+    Action<bool>? mEndAction;
+
+    /// <summary>The close button was pressed.</summary>
+    public Action? OnCloseEvent { get; set; }
+
     public void SetVicPanel(CMVictoryPanel panel) => mVicPanel = panel;
+
+    /// <param name="action">Called with true when everything is shown.</param>
+    public void SetEndAction(Action<bool>? action) => mEndAction = action;
+
+    /// <summary>Everything is shown.</summary>
+    public virtual void OnEndAction() => mEndAction?.Invoke(true);
 
     public override void OnCreate()
     {
@@ -24,7 +35,7 @@ public abstract class CMUIElementVic : UIElement
         mObjUI = Object.Find("UI");
     }
 
-    protected UIButton? CloseButton(string path) => GetButton(path, () => mVicPanel.OnCloseEvent());
+    protected UIButton? CloseButton(string path) => GetButton(path, () => OnCloseEvent?.Invoke());
 
     public override void OnShow()
     {
@@ -109,7 +120,7 @@ public sealed class CMUIRaceVic : CMUIElementVic
         mImgRace?.SetSpritWithActive(Path($"{SEHCharacterManager.Instance.pPlayer?.pCurRanking}"));
         PlaySound(AudioNameDef.Vic_Title);
         yield return Wait.For(LightStars(i => mListTip[i].SetTextWithActive(CMVictoryPanel.StarCoins[i])));
-        mVicPanel.ActiveEndAction();
+        OnEndAction();
     }
 }
 
@@ -135,7 +146,7 @@ public sealed class CMUIFruitVic : CMUIElementVic
 
     protected override void ResetInfoData()
     {
-        var won = mVicPanel.pStars > 0;
+        var won = mVicPanel.pIsFruitPass;
         mImgTitleSuccess?.SetActive(won);
         mImgTitleFail?.SetActive(!won);
         mObjStarsParent?.SetActive(won);
@@ -148,7 +159,7 @@ public sealed class CMUIFruitVic : CMUIElementVic
     {
         yield return Wait.Seconds(1);
         mObjUI?.SetActive(true);
-        if (mVicPanel.pStars > 0)
+        if (mVicPanel.pIsFruitPass)
         {
             PlaySound(AudioNameDef.Vic_Title);
             yield return Wait.For(LightStars());
@@ -157,6 +168,6 @@ public sealed class CMUIFruitVic : CMUIElementVic
             yield return Wait.Seconds(CountTime);
             SEHAudioManager.Instance.StopAudio(AudioNameDef.Vic_Roll);
         }
-        mVicPanel.ActiveEndAction();
+        OnEndAction();
     }
 }

@@ -132,14 +132,14 @@ public sealed partial class CMUIEndlessInfo
         else if (dis > 0)
         {
             mObjEnergy?.SetActive(true);
-            (mDisEnergy, mDisEnergyCount, mIsPlayEnergy) = (dis, Tally.pDistance, true);
+            (mDisEnergy, mDisEnergyCount, mIsPlayEnergy) = (dis, mGamePanel.pDistance, true);
         }
     }
 
     void MoveEnergy()
     {
         if (!mIsPlayEnergy || mImgEnergyFill?.image is not { } bar || mImgCar?.rectTransform is not { } car) return;
-        var way = Tally.pDistance - mDisEnergyCount;
+        var way = mGamePanel.pDistance - mDisEnergyCount;
         bar.Fill = Math.Min(1, way / mDisEnergy);
         car.Pos = car.Pos with { X = bar.Fill * mImgEnergyFill.rectTransform!.Area.X };
         mTxtCar?.SetText((int)Math.Max(0, mDisEnergy - way));

@@ -95,11 +95,11 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     {
         mDisCalData = null;
         if (Row(task) is not { } row) return;
-        Tally.pTaskCount++;
+        mGamePanel.pTaskCount++;
         var award = Amount.Parse(row.pTargetNum.GetValueOrDefault(task.TaskMaxData) ?? row.pTargetNum.First().Value);
         var isCoin = award.Id == (int)EGlobalPropID.Coin;
-        if (isCoin) Tally.pTaskCoin += award.Count;
-        else Tally.pTaskDiamond += award.Count;
+        if (isCoin) mGamePanel.pTaskCoin += award.Count;
+        else mGamePanel.pTaskDiamond += award.Count;
         mTaskDoneContent = award.Count + (isCoin ? "金币" : "钻石");
         ShowTask(task, task.TaskMaxData);
         mGamePanel.PlayEffect("EUI_GameP_15");

@@ -6,8 +6,11 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed partial class CMUIEndlessInfo : UIElement
 {
+    /// <summary>Seconds on the clock at the start.</summary>
+    public const float STARTTIMEVALUE = 15;
+
     // Seconds
-    const float STARTTIMEVALUE = 15, mMaxTime = 30, BoughtTime = 15, Warning = 10;
+    const float mMaxTime = 30, BoughtTime = 15, Warning = 10;
 
     CMGamePanel mGamePanel = null!;
     UIText? mTxtDis, mTxtTime;
@@ -26,10 +29,8 @@ public sealed partial class CMUIEndlessInfo : UIElement
     /// <summary>The racer has stopped, and the offer to go on will open in a moment.</summary>
     bool mIsDisplayReborn;
 
-    static RaceTally Tally => RaceTally.Instance;
-
     /// <summary>Whole metres.</summary>
-    static int Distance => (int)Tally.pDistance;
+    int Distance => (int)mGamePanel.pDistance;
 
     public void SetGamePanel(CMGamePanel panel) => mGamePanel = panel;
 

@@ -58,7 +58,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
             ShowGetPanel.Init(new Dictionary<int, int> { [award.Id] = award.Count }, "Image/CM/CMGetPanel", "Rank");
         }
         mBtnClose?.SetActive(true);
-        mVicPanel.ActiveEndAction();
+        OnEndAction();
     }
 
     void ClimbBoard()

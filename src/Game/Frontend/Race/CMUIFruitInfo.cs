@@ -38,19 +38,19 @@ public sealed class CMUIFruitInfo : CMUIRivalsInfo
 
     void RefreshFruit()
     {
-        mTxtFruit?.SetText(Tally.pFruit);
+        mTxtFruit?.SetText(mGamePanel.pFruit);
         if (mImgFill?.image is not { } bar) return;
-        bar.Fill = Math.Min(1, (float)Tally.pFruit / mTotalFruit);
+        bar.Fill = Math.Min(1, (float)mGamePanel.pFruit / mTotalFruit);
         if (mRTFillEft != null) mRTFillEft.Pos = mRTFillEft.Pos with { X = bar.Fill * mImgFill.rectTransform!.Area.X };
     }
 
     public void PlusFruit(int num)
     {
         if (mUITween is { Enabled: false }) PlayTweener(mUITween);
-        Tally.pFruit += num;
+        mGamePanel.pFruit += num;
         RefreshFruit();
-        if (Tally.pFruit < mTotalFruit || Tally.pIsFruitPass) return;
-        Tally.pIsFruitPass = true;
+        if (mGamePanel.pFruit < mTotalFruit || mGamePanel.pIsFruitPass) return;
+        mGamePanel.pIsFruitPass = true;
         mGamePanel.PlayEffect("EUI_GameP_21");
     }
 }

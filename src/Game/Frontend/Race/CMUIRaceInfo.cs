@@ -67,8 +67,8 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mGamePanel.pCharacter is not { } player) return;
         mTxtTitleNun?.SetText(player.pCurRanking);
         foreach (var follower in followers) Mark(follower.Marker, follower.Distance);
-        if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, Tally.pDistance);
-        if (mImgRaceFill?.image is { } bar && Tally.pDistance < mRaceLength) bar.Fill = Tally.pDistance / mRaceLength;
+        if (mImgRacePlayer?.rectTransform is { } mine) Mark(mine, mGamePanel.pDistance);
+        if (mImgRaceFill?.image is { } bar && mGamePanel.pDistance < mRaceLength) bar.Fill = mGamePanel.pDistance / mRaceLength;
     }
 
     /// <summary>The number jumps, so that one also notices being overtaken.</summary>
@@ -84,7 +84,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     public void PlusLighs(int num)
     {
-        Tally.PlusDayInfo(EGlobalResetDayInfo.DayCollectLighting);
+        mGamePanel.PlusDayInfo(EGlobalResetDayInfo.DayCollectLighting);
         mLights += num;
         if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;
         if (mLights < mTotalLight || mBtnSpeed is not { Object.Active: false }) return;
@@ -101,7 +101,8 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         mGamePanel.pObjSpeed?.SetActive(!show);
     }
 
-    void ResetLight()
+    /// <summary>Empties the gauge and puts the speed button away.</summary>
+    public void ResetLight()
     {
         mLights = 0;
         if (mImgFill?.image is { } gauge) gauge.Fill = 0;

@@ -24,10 +24,15 @@ public sealed class CMVictoryPanel : UIBoxBase
     /// <summary>Of the championship and the fruit contest, 0 to 3.</summary>
     public int pStars { get; private set; }
 
-    /// <summary>All that was paid, including <see cref="pTaskCoin"/>.</summary>
+    /// <summary>All that was paid, including <see cref="pTaskCoin"/> and <see cref="pStarAward"/>.</summary>
     public int pCoin { get; private set; }
+
+    /// <summary>Coins for the stars, or the consolation.</summary>
+    public int pStarAward { get; private set; }
     public int pTaskCoin { get; private set; }
     public int pDiamond { get; private set; }
+
+    public bool pIsFruitPass { get; private set; }
 
     /// <summary>Whole metres.</summary>
     public int pDistance { get; private set; }
@@ -43,7 +48,12 @@ public sealed class CMVictoryPanel : UIBoxBase
         mCMUIFruitVic = GetElement<CMUIFruitVic>(nameof(CMUIFruitVic));
         mCMUIRaceVic = GetElement<CMUIRaceVic>(nameof(CMUIRaceVic));
         mCMUIEndlessVic = GetElement<CMUIEndlessVic>(nameof(CMUIEndlessVic));
-        foreach (var element in (CMUIElementVic?[])[mCMUIFruitVic, mCMUIRaceVic, mCMUIEndlessVic]) element?.SetVicPanel(this);
+        foreach (var element in (CMUIElementVic?[])[mCMUIFruitVic, mCMUIRaceVic, mCMUIEndlessVic])
+        {
+            element?.SetVicPanel(this);
+            element?.SetEndAction(_ => ActiveEndAction());
+            element?.OnCloseEvent = OnCloseEvent;
+        }
         mTransEffect = Object.Find("Effect");
         mImgSnap = GetElement<UIImage>("Snap");
     }
@@ -67,7 +77,7 @@ public sealed class CMVictoryPanel : UIBoxBase
         race.Hide();
         Purse.Give([], () =>
         {
-            Pay(record, race.pEGameType, place: player?.pCurRanking ?? 0);
+            Pay(record, race, place: player?.pCurRanking ?? 0);
             if (pStars > 0) OpenNextLevel(record);
         });
         Report(race.pEGameType, record);
@@ -103,24 +113,27 @@ public sealed class CMVictoryPanel : UIBoxBase
 
     // Rewards
 
-    void Pay(RCPlayerData record, EGameType type, int place)
+    void Pay(RCPlayerData record, CMGamePanel race, int place)
     {
-        var race = RaceTally.Instance;
+        var type = race.pEGameType;
         pDistance = (int)race.pDistance;
         pTaskCoin = race.pTaskCoin;
         pCoin = race.pCoin + pTaskCoin;
         pDiamond = race.pTaskDiamond;
+        pIsFruitPass = race.pIsFruitPass;
         pStars = type switch
         {
             EGameType.Race when place is 1 or 2 or 3 => 4 - place,
-            EGameType.Fruit when race.pIsFruitPass => 3,
+            EGameType.Fruit when pIsFruitPass => 3,
             _ => 0,
         };
+
+        pStarAward = type == EGameType.Endless ? 0 : pStars == 0 ? Consolation : StarCoins.Take(pStars).Sum();
+        pCoin += pStarAward;
 
         if (type == EGameType.Endless) PayDistance(record, race);
         else
         {
-            pCoin += pStars == 0 ? Consolation : StarCoins.Take(pStars).Sum();
             race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishRace);
             if (type == EGameType.Race && place == 1) race.PlusDayInfo(EGlobalResetDayInfo.DayCollectRankRaceTop);
         }
@@ -134,7 +147,7 @@ public sealed class CMVictoryPanel : UIBoxBase
     public static List<int> StarCoins => CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pPassGet;
 
     /// <summary>Pays an endless race: for its distance, its tasks and a better place on the board.</summary>
-    void PayDistance(RCPlayerData record, RaceTally race)
+    void PayDistance(RCPlayerData record, CMGamePanel race)
     {
         race.PlusDayInfo(EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
         race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishEndless);

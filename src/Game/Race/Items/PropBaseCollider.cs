@@ -140,8 +140,8 @@ public sealed class PropBaseCollider : BaseCollider
 
             case PropType.TaskPoint: TaskCalManager.Instance.TaskPropLogic(Data, 0); break;
             case PropType.GiftPoint: logic.LevelGift(); break;
-            case PropType.Left: CMGuideMamager.DisplayMoveGuide(1); break;
-            case PropType.Right: CMGuideMamager.DisplayMoveGuide(2); break;
+            case PropType.Left: CMGuideMamager.Instance.DisplayMoveGuide(1); break;
+            case PropType.Right: CMGuideMamager.Instance.DisplayMoveGuide(2); break;
         }
     }
 
