@@ -24,6 +24,8 @@ public sealed class EveryPageTests : RunningGame
             (made as CMFreeToyPanel)?.SetItem(1, EToyType.ADType, isNewDay: false);
             made.Show();
             world.Run(0.5f);
+            // Where there is one thing to press, the enter key presses it.
+            if (made.Object.GetAllBelow<UIButton>() is [var button] && button.Object.Get<Shortcut>()?.Keys.Contains(Key.Enter) != true) faults += $"{page}: no enter key\n";
             made.Hide();
         }
         Assert.Equal("", faults);
