@@ -82,7 +82,7 @@ public sealed class CountingTests
     public void A_counter_calls_when_nothing_more_comes()
     {
         var calls = new List<int>();
-        var counter = new Counter(2, table => calls.Add(table!.GetInt32(Counter.COUNT_STRING)));
+        var counter = Counter.CreateCounter(2, table => calls.Add(table!.GetInt32(Counter.COUNT_STRING)));
         void Pass(float seconds) { for (var i = 0; i < seconds * 10; i++) counter.Update(0.1f); }
         for (var i = 0; i < 5; i++)
         {

@@ -33,7 +33,7 @@ public sealed class GuideTests : RunningGame
         StartGame();
         var hub = Open<MainPanel>();
         var (button, other) = (Button(hub, "SystemBtn"), Button(hub, "TouShuBtn"));
-        void Give(GuideBase step) => GuideManager.Instance.StartGuide(step);
+        void Give(IGuide step) => GuideManager.Instance.StartGuide(step);
 
         // A new player has no open group, and the second one waits for the first.
         Give(new GuidStep6NextPass(button));
@@ -46,6 +46,7 @@ public sealed class GuideTests : RunningGame
         Assert.Equal((false, true), (GuideManager.IsOpen(1), GuideManager.IsOpen(2)));
 
         Player.GuideGroup[0] = 0;
+        Give(new GuidStep19GrowPet(other));
         Give(new GuidStep11StartCharacter(button));
         world.Run(0.2f);
         Assert.True(IsShown("Mask"));
@@ -53,9 +54,49 @@ public sealed class GuideTests : RunningGame
         Assert.False(UIManager.Instance.IsShown<DLTouSuPanel>());
         Click(button);
         Assert.Equal((false, true), (UIManager.Instance.IsShown<GuidePanel>(), UIManager.Instance.IsShown<DLSettingPanel>()));
-        Assert.Equal([11], Player.FinishedGuides);
+        Press(hub, "TouShuBtn"); // the step before can end, too
+        Assert.Equal([11, 19], Player.FinishedGuides);
         Give(new GuidStep11StartCharacter(button));
         Assert.False(UIManager.Instance.IsShown<GuidePanel>());
+    }
+
+    [Fact]
+    public void A_new_role_is_turned_to_taken_and_run_with()
+    {
+        StartGame();
+        (Player.GuideGroup[3], Player.GuideGroup[4]) = (1, 0);
+        var hub = Open<MainPanel>();
+        string[] buttons = ["SystemBtn", "SignUpBtn", "TouShuBtn"]; // any three
+        GuideManager.Instance.StartGuide(new GuidStep14StartCharacter(Button(hub, buttons[0]), Button(hub, buttons[1]), Button(hub, buttons[2]), 2));
+        foreach (var button in (string[])[buttons[0], .. buttons])
+        {
+            Assert.True(IsShown("Mask") && Shows(hub, button + "/PointFinger"));
+            Press(hub, button);
+        }
+        Assert.Equal((false, 0), (UIManager.Instance.IsShown<GuidePanel>(), GuideManager.Instance.GuideDic.Count));
+        Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(GuidStep14StartCharacter.NewRole));
+    }
+
+    [Fact]
+    public void Two_jumps_are_taught_one_after_the_other()
+    {
+        StartGame();
+        Player.GuideGroup[1] = 0;
+        var jump = Button(Open<MainPanel>(), "SystemBtn");
+        GuideManager.Instance.StartGuide(new GuidStep5DoubleJump(jump));
+        foreach (var tip in (string[])["Tips/Img04_1", "Tips/Img04_2"])
+        {
+            Assert.Equal(1, TimeManager.timeScale);
+            for (var ticks = 0; !IsShown(tip); ticks++)
+            {
+                Assert.True(ticks < 600);
+                world.Tick();
+                GuideManager.Instance.Update(TimeManager.deltaTime);
+            }
+            Assert.Equal(0, TimeManager.timeScale);
+            Click(jump);
+        }
+        Assert.Equal((1f, false), (TimeManager.timeScale, UIManager.Instance.IsShown<GuidePanel>()));
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using System.Net.Http.Headers;
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace FiveLanes.Game;
@@ -14,11 +12,6 @@ public sealed partial class ActivityOnlineCtl
     /// <summary>The events in the order in which the server is asked, each with its bit in the runner's record.</summary>
     static readonly (string Type, int Bit)[] Events = [(GoldenEgg, 6), (RoundZhuanPan, 2), (SummerActivity, 7), (ExChange, 4)];
 
-    const string Award = "/act/award.php?act=", Complaint = "/complain/index.php";
-
-    /// <summary>Largest weight of a prize; with larger ones the sum of all could overflow.</summary>
-    const int LargestWeight = 1_000_000;
-
     // What the platform says about this edition of the game
     public string Phone_versionCode { get; set; } = "";
     public string Phone_channelid { get; set; } = "";
@@ -31,14 +24,28 @@ public sealed partial class ActivityOnlineCtl
 
     // The last answers
 
+    /// <summary>The event asked for last is open.</summary>
+    public bool b_ActivityEnabled { get; private set; }
+
+    OBActivityPower mPower = new();
+
     /// <summary>-1: the player may draw.</summary>
-    public int i_UserEnabled { get; private set; } = 1;
+    public int i_UserEnabled => mPower.UserEnabled;
 
     /// <summary>Weights of the prizes by their number on the server, the first for 1.</summary>
-    public List<int> l_Probability { get; private set; } = [];
+    public List<int> l_Probability => mPower.Probability;
+
+    /// <summary>The server has noted the prize that was won.</summary>
+    public bool b_SaveSuccessful { get; private set; }
 
     /// <summary>The prize was claimed.</summary>
     public bool b_Successful { get; private set; }
+
+    /// <summary>What the claimed prize is.</summary>
+    public string s_AwardPrize { get; private set; } = "";
+
+    /// <summary>Whether it is a thing that has to be sent; -1 before the first claim.</summary>
+    public int i_isGoods { get; private set; } = -1;
 
     /// <summary>"1": the code was good.</summary>
     public string s_status { get; private set; } = "";
@@ -56,45 +63,39 @@ public sealed partial class ActivityOnlineCtl
         else callback?.Invoke(false);
     }
 
-    static IEnumerator<Wait> AskEvents()
+    IEnumerator<Wait> AskEvents()
     {
         foreach (var (type, bit) in Events)
-            yield return Wait.For(Post(Award + "status", Body(("userType", "2"), ("ActivityType", type)), answer =>
+            yield return Wait.For(Post(UrlType.UrlActivityOpen, Body(("userType", "2"), ("ActivityType", type)), answer =>
             {
-                var isOpen = bool.TryParse(Members(answer).GetValueOrDefault("ActivityEnabled"), out var open) && open;
-                DataCenter.Instance.PlayerData.ActivityIndexAdd(bit, isOpen);
+                b_ActivityEnabled = IsTrue(Members(answer), "ActivityEnabled");
+                ActivityFlagCtl(bit, b_ActivityEnabled);
             }));
     }
 
-    public void EggProbabilityPowerState(Action<bool>? callback) => AskPower(GoldenEgg, "eggsclick", callback);
-    public void ZhuanPanProbabilityPowerState(Action<bool>? callback) => AskPower(RoundZhuanPan, "click", callback);
+    /// <summary>Marks an event as open; the mark stays until all are asked for again.</summary>
+    public void ActivityFlagCtl(int index, bool flag) => DataCenter.Instance.PlayerData.ActivityIndexAdd(index, flag);
+
+    public void EggProbabilityPowerState(Action<bool>? callback) => AskPower(GoldenEgg, UrlType.UrlEggsPower, callback);
+    public void ZhuanPanProbabilityPowerState(Action<bool>? callback) => AskPower(RoundZhuanPan, UrlType.UrlActivityPower, callback);
 
     /// <summary>Asks whether the player may draw. For a closed event the last answer stays.</summary>
-    void AskPower(string type, string request, Action<bool>? callback)
+    void AskPower(string type, UrlType url, Action<bool>? callback)
     {
         var isOpen = DataCenter.Instance.PlayerData.ActivityIndexControl(Events.First(one => one.Type == type).Bit);
-        Start(isOpen ? Post(Award + request, Body(("ActivityType", type)), Read) : Skip(), callback);
+        Start(isOpen ? Post(url, Body(("ActivityType", type)), answer => mPower = OBActivityPower.Read(answer.Text)) : Skip(), callback);
 
-        void Read(Transfer answer)
-        {
-            var members = Members(answer);
-            var weights = HttpDataBase.RawJsonToObject<List<int>>(members.GetValueOrDefault("Probability", "null"));
-            var isKnown = int.TryParse(members.GetValueOrDefault("UserEnabled"), out var enabled) && weights?.TrueForAll(IsWeight) == true;
-            (i_UserEnabled, l_Probability) = isKnown ? (enabled, weights!) : (1, []);
-        }
-
-        static bool IsWeight(int weight) => weight is >= 0 and <= LargestWeight;
         static IEnumerator<Wait> Skip() { yield return Wait.Tick; }
     }
 
-    public void EggAwardID(int id, Action<bool>? callback) => TellAward(GoldenEgg, "getEggsAward", id, callback);
-    public void ZhuanPanAwardID(int id, Action<bool>? callback) => TellAward(RoundZhuanPan, "getAward", id, callback);
-    public void SummerAwardID(int id, Action<bool>? callback) => TellAward(SummerActivity, "getAward", id, callback);
+    public void EggAwardID(int id, Action<bool>? callback) => TellAward(GoldenEgg, UrlType.UrlEggPlate, id, callback);
+    public void ZhuanPanAwardID(int id, Action<bool>? callback) => TellAward(RoundZhuanPan, UrlType.UrlActivityPlate, id, callback);
+    public void SummerAwardID(int id, Action<bool>? callback) => TellAward(SummerActivity, UrlType.UrlSummerPlate, id, callback);
 
-    void TellAward(string type, string request, int id, Action<bool>? callback)
+    void TellAward(string type, UrlType url, int id, Action<bool>? callback)
     {
         mAwardId = id;
-        Start(Post(Award + request, Body(("ActivityType", type), ("AwardID", id)), _ => { }), callback);
+        Start(Post(url, Body(("ActivityType", type), ("AwardID", id)), answer => b_SaveSuccessful = IsTrue(Members(answer), "SaveSuccessful")), callback);
     }
 
     /// <summary>Where the next prize goes.</summary>
@@ -104,11 +105,13 @@ public sealed partial class ActivityOnlineCtl
     public void ServerAction(string type, Action<bool>? callback)
     {
         var body = Body(("ActivityType", type), ("AwardID", mAwardId), ("PhoneNum", mPhone), ("UserName", mName), ("Address", mAddress));
-        Start(Post(Award + "exchange", body, answer =>
+        Start(Post(UrlType.UrlExchange, body, answer =>
         {
             var members = Members(answer);
-            b_Successful = members.ContainsKey("AwardPrize") && members.ContainsKey("isGoods")
-                && bool.TryParse(members.GetValueOrDefault("Successful"), out var successful) && successful;
+            var isKnown = CheckJsonDataHasKey(members, "Successful") && CheckJsonDataHasKey(members, "AwardPrize")
+                && int.TryParse(members.GetValueOrDefault("isGoods"), out _);
+            (b_Successful, s_AwardPrize, i_isGoods) = isKnown
+                ? (IsTrue(members, "Successful"), members["AwardPrize"], int.Parse(members["isGoods"])) : (false, "", 1);
         }), callback);
     }
 
@@ -120,10 +123,10 @@ public sealed partial class ActivityOnlineCtl
         {
             ["IMEI"] = "", ["IMSI"] = "", ["awardCode"] = mCode, ["versionCode"] = Phone_versionCode, ["channelid"] = Phone_channelid,
         };
-        Start(Post(Award + "getCode", body, answer =>
+        Start(Post(UrlType.UrlGetCode, body, answer =>
         {
             var members = Members(answer);
-            var isKnown = members.ContainsKey("status") && members.ContainsKey("code");
+            var isKnown = CheckJsonDataHasKey(members, "status") && CheckJsonDataHasKey(members, "code");
             (s_status, s_code) = isKnown ? (members["status"], members["code"]) : ("0", "");
         }), callback);
     }
@@ -135,46 +138,6 @@ public sealed partial class ActivityOnlineCtl
     {
         JsonObject body = new() { ["imei"] = "", ["phone"] = mPhone, ["name"] = mName, ["content"] = mText, ["channelId"] = Phone_channelid };
         var arrived = false;
-        Start(Post(Complaint, body, answer => arrived = answer.Error == ""), _ => callback?.Invoke(arrived));
-    }
-
-    // Exchanges
-
-    void Start(IEnumerator<Wait> exchange, Action<bool>? callback)
-    {
-        if (CheckInternetConnect()) StartRoutine(Run());
-        else callback?.Invoke(false);
-
-        IEnumerator<Wait> Run()
-        {
-            yield return Wait.For(exchange);
-            callback?.Invoke(true);
-        }
-    }
-
-    static IEnumerator<Wait> Post(string path, JsonObject body, Action<Transfer> read)
-    {
-        var content = new StringContent(body.ToJsonString(), new MediaTypeHeaderValue("application/json"));
-        using var transfer = Transfer.Post(Servers.Find(Servers.Activity) + path, content);
-        while (!transfer.IsDone) yield return Wait.Tick;
-        read(transfer);
-    }
-
-    /// <summary>Fields that most requests share. Those that describe the device stay empty.</summary>
-    static JsonObject Body(params ReadOnlySpan<(string Name, JsonNode Value)> members)
-    {
-        JsonObject body = new()
-        {
-            ["IMEI"] = "", ["IMSI"] = "", ["MAC"] = "", ["versionCode"] = Instance.Phone_versionCode, ["channelid"] = Instance.Phone_channelid,
-        };
-        foreach (var (name, value) in members) body[name] = value;
-        return body;
-    }
-
-    /// <summary>The answer's members as texts; none for a failure or for what is no JSON object.</summary>
-    static Dictionary<string, string> Members(Transfer answer)
-    {
-        var members = answer.Error == "" ? HttpDataBase.RawJsonToObject<Dictionary<string, JsonElement>>(answer.Text) : null;
-        return members?.ToDictionary(member => member.Key, member => member.Value.ToString()) ?? [];
+        Start(Post(UrlType.UrlTouShu, body, answer => arrived = answer.Error == ""), _ => callback?.Invoke(arrived));
     }
 }

@@ -23,8 +23,28 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
 
     public int pMaxLevel { get; set; } = 15;
 
-    /// <summary>Characters that the seller sends for the gift page.</summary>
-    public string AddChars { get; set; } = "";
+    /// <summary>The level page shows new experience or a new difficulty; its buttons do nothing meanwhile.</summary>
+    public bool pIsDifDegreeEft { get; set; }
+
+    /// <summary>Up to five characters that the seller sends for the gift page.</summary>
+    public string AddChars
+    {
+        get;
+        set
+        {
+            field = value;
+            (AddCharsFirst, AddCharsSecond, AddCharsThird, AddCharsFourth, AddCharsFifth) = (At(0), At(1), At(2), At(3), At(4));
+
+            string At(int place) => place < value.Length ? value[place].ToString() : "";
+        }
+    } = "";
+
+    // Each for itself
+    public string AddCharsFirst { get; set; } = "";
+    public string AddCharsSecond { get; set; } = "";
+    public string AddCharsThird { get; set; } = "";
+    public string AddCharsFourth { get; set; } = "";
+    public string AddCharsFifth { get; set; } = "";
 
     // Boosts for one race
     public bool pTempUpMaxSpeed { get; set; }
@@ -40,6 +60,9 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
     /// <summary>Seconds until each of the day's online awards, and its diamonds.</summary>
     public float[] pOnLineTimeSplit { get; } = [300, 600, 900, 1200];
     public int[] pAwardItemNum { get; } = [2, 4, 6, 8];
+
+    /// <summary>What a number of races in a day brings on a holiday: races, item and its number. Each day offers one of them.</summary>
+    public string[] pHolidayGameAward { get; } = ["2|20004|200", "3|20004|300", "4|20004|500", "5|20005|10", "6|20005|20"];
 
     /// <summary>Seconds until the next point of stamina.</summary>
     public float pPhyTime => mPhyDue - TimeManager.realtimeSinceStartup;

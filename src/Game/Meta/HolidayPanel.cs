@@ -6,9 +6,7 @@ public sealed class HolidayPanel : UIBoxBase
     // Rows of the table
     internal const int SignIn = 1, OnlineAward = 2, Races = 3, Event = 4;
 
-    /// <summary>Prizes for a number of races in a day; each day offers one of them.</summary>
-    static readonly (int Races, Amount Prize)[] Prizes =
-        [(2, new(20004, 200)), (3, new(20004, 300)), (4, new(20004, 500)), (5, new(20005, 10)), (6, new(20005, 20))];
+    static string[] Prizes => ActivityOnlineCtl.Instance.pHolidayGameAward;
 
     readonly List<HolidayItem> mListHolidayItem = [];
 
@@ -40,7 +38,7 @@ public sealed class HolidayPanel : UIBoxBase
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
         if (DateText.IsDay(record.pHolidayTaskDate, now)) return;
         record.ResetHolidayInfo();
-        record.SetHolidayTaskTarget(Races, Prizes[RandomHelper.GetRandom(Prizes.Length)].Races);
+        record.SetHolidayTaskTarget(Races, Entry.Number(Prizes[RandomHelper.GetRandom(Prizes.Length)], 0));
         record.pHolidayTaskDate = DateText.Of(now);
         record.Save();
     }
@@ -53,7 +51,7 @@ public sealed class HolidayPanel : UIBoxBase
                 Hide();
                 Open<CMSignPanel>();
                 break;
-            case OnlineAward: RCUILogic.Instance.GetMainPanel()?.OnLineAward(); break;
+            case OnlineAward: item.pMainPanel?.OnLineAward(); break;
             case Races when HolidayItem.CanTakePrize: TakePrize(item); break;
             case Event when SystemCaller.Instance.GameAct_Function == 1: SystemCaller.Instance.GameActStart_Function(); break;
             case Event: UIManager.Instance.ShowTip("暂无活动，敬请期待！"); break;
@@ -64,8 +62,8 @@ public sealed class HolidayPanel : UIBoxBase
     {
         var record = RCPlayerData.Instance;
         record.GetHolidayTaskCurTarget(Races, out _, out var target);
-        var prize = Prizes.First(one => one.Races == target).Prize;
-        Purse.Reward(new() { [prize.Id] = prize.Count }, also: () => record.SetHolidayAward(Races));
+        var prize = Prizes.First(one => Entry.Number(one, 0) == target);
+        Purse.Reward(new() { [Entry.Number(prize, 1)] = Entry.Number(prize, 2) }, also: () => record.SetHolidayAward(Races));
         item.RefreshUI();
     }
 }
@@ -83,6 +81,9 @@ public sealed class HolidayItem : UIElement
 
     public int pId { get; private set; }
     public Action<HolidayItem>? OnItemSelect { get; set; }
+
+    /// <summary>It gives the online award, and shows the time until then.</summary>
+    public CMMainPanel? pMainPanel => RCUILogic.Instance.GetMainPanel();
 
     HolidayData Row => HolidayData.dataMap[pId];
 
@@ -144,7 +145,7 @@ public sealed class HolidayItem : UIElement
     {
         if (pId != HolidayPanel.OnlineAward) return;
         if (mIsLit != ActivityOnlineCtl.Instance.pIsGetOnLineAward) RefreshAward();
-        if (!mIsLit) mTxtEx2?.SetText(RCUILogic.Instance.GetMainPanel()?.pTxtAward?.GetText() ?? "");
+        if (!mIsLit) mTxtEx2?.SetText(pMainPanel?.pTxtAward?.GetText() ?? "");
     }
 
     void RefreshAward()

@@ -59,30 +59,34 @@ public sealed class TaskCalManager : SingletonNoMono<TaskCalManager>
         if (row.UseCompound == "1")
         {
             var choice = Tasks(row.CompoundStyle, row.CompoundCount);
-            InitTask(choice[RandomHelper.GetRandom(choice.Count)]);
+            var (type, max) = choice[RandomHelper.GetRandom(choice.Count)];
+            InitTask(type, max, psection);
         }
-        else if (row.UseMany == "1") InitTaskMany(Tasks(row.ManyStyle, row.ManyCount));
-        else if (row is { UseCompound: "0", UseMany: "0" }) InitTask(Tasks(row.TaskStyle, row.TaskCount)[0]);
+        else if (row.UseMany == "1") InitTaskMany(row);
+        else if (row is { UseCompound: "0", UseMany: "0" }) InitTask(int.Parse(row.TaskStyle), int.Parse(row.TaskCount), psection);
     }
 
-    static List<TaskCalData> Tasks(string types, string targets) =>
-        [.. types.Split('|').Zip(targets.Split('|'), (type, target) => new TaskCalData(int.Parse(type), int.Parse(target)))];
+    static List<(int Type, int Max)> Tasks(string types, string targets) =>
+        [.. types.Split('|').Zip(targets.Split('|'), (type, target) => (int.Parse(type), int.Parse(target)))];
 
-    bool InitTask(TaskCalData task)
+    /// <summary>Starts a task; false while another one runs.</summary>
+    public bool InitTask(int type, int max, int section)
     {
-        if (task.TaskTypeID == 0 || !Start([task])) return false;
+        TaskCalData task = new(type, max);
+        if (type == 0 || !Start([task])) return false;
         mNotifyList.Notify(listener => listener.OnTaskInitPoint(task));
         return true;
     }
 
-    bool InitTaskMany(List<TaskCalData> tasks)
+    /// <summary>Starts all tasks of the row's second list at once.</summary>
+    public bool InitTaskMany(TaskIDData row)
     {
-        if (!Start(tasks)) return false;
+        if (!Start(Tasks(row.ManyStyle, row.ManyCount).Select(task => new TaskCalData(task.Type, task.Max)))) return false;
         mNotifyList.Notify(listener => listener.OnTaskInitListPoint(mTaskManagerData));
         return true;
     }
 
-    bool Start(List<TaskCalData> tasks)
+    bool Start(IEnumerable<TaskCalData> tasks)
     {
         if (pIsTasking) return false;
         pIsTasking = true;

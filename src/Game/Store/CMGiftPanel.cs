@@ -146,8 +146,9 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
     {
         base.OnShow();
         PurchaseManager.Instance.RegisterNotify(this);
-        var signs = ActivityOnlineCtl.Instance.AddChars;
-        for (var i = 0; i < 5; i++) GetElement<UIText>($"Num{i + 1}")?.SetText(i < signs.Length ? signs[i].ToString() : "");
+        var seller = ActivityOnlineCtl.Instance;
+        string[] signs = [seller.AddCharsFirst, seller.AddCharsSecond, seller.AddCharsThird, seller.AddCharsFourth, seller.AddCharsFifth];
+        foreach (var (i, sign) in signs.Index()) GetElement<UIText>($"Num{i + 1}")?.SetText(sign);
     }
 
     public override void OnHide()

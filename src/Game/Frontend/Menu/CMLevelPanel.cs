@@ -16,7 +16,7 @@ public sealed class CMLevelPanel : UIBoxBase
     CMUILevelInfo? mCMUILevelInfo;
 
     /// <summary>Lies over the whole page while effects play, so that nothing can be pressed.</summary>
-    SceneObject? mCover;
+    UIButton? mCover;
 
     /// <summary>A race was started: a second click is ignored and costs nothing.</summary>
     bool mIsStarted;
@@ -25,7 +25,9 @@ public sealed class CMLevelPanel : UIBoxBase
     {
         base.OnCreate();
         GetButton("BtnClose", Hide);
-        mCover = Object.Find("Cover");
+        mCover = GetButton("Cover", () => Logger.Log("特效播放中"));
+        mCover?.NeedAnimate = false;
+        mCover?.pDefaultAudio = UIButton.EAudio_UIBtn.None;
         if (Object.Find("LevelInfo/LevelItem") is { } sample)
             foreach (var (place, id) in CMLevelData.dataMap.Keys.Index())
             {
@@ -58,7 +60,7 @@ public sealed class CMLevelPanel : UIBoxBase
         SystemCaller.Instance.OnEvent("useract", "selectlevel", "2");
         UIManager.Instance.SwitchOrtPerCam(false);
         mCMUILevelInfo?.Hide();
-        mCover?.SetActive(false);
+        ShowEffects(false);
     }
 
     /// <param name="isHandMode">The player has chosen it, so its parts appear one after the other.</param>
@@ -123,10 +125,16 @@ public sealed class CMLevelPanel : UIBoxBase
     /// <summary>Shows the bar growing and, with a new rank, a difficulty opening.</summary>
     IEnumerator<Wait> ShowGain(CMLevelItem item, int gained, int oldRank, int newRank)
     {
-        mCover?.SetActive(true);
+        ShowEffects(true);
         var opening = oldRank < newRank ? mCMUILevelInfo?.DisplayDegreeEft(newRank) : null;
         yield return Wait.For(item.DisplayUpEft(gained, oldRank, newRank));
         while (opening is { Done: false }) yield return Wait.Tick;
-        mCover?.SetActive(false);
+        ShowEffects(false);
+    }
+
+    void ShowEffects(bool on)
+    {
+        ActivityOnlineCtl.Instance.pIsDifDegreeEft = on;
+        mCover?.SetActive(on);
     }
 }

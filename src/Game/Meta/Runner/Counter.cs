@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Counts what comes in quick succession, and calls back once when nothing more has come for a while.</summary>
-public sealed class Counter(float interval, OnTimeFinishCallBack? callBack) : ObjectBase
+public sealed class Counter : ObjectBase
 {
     public const string COUNT_STRING = "Count";
 
@@ -9,12 +9,15 @@ public sealed class Counter(float interval, OnTimeFinishCallBack? callBack) : Ob
     bool mIsActive = true;
 
     /// <summary>Seconds without an event that end the count.</summary>
-    public float pCounterInterval { get; set; } = interval;
+    public float pCounterInterval { get; set; }
 
     /// <summary>Gets the number under the name "Count".</summary>
-    public OnTimeFinishCallBack? pCallBack { get; set; } = callBack;
+    public OnTimeFinishCallBack? pCallBack { get; set; }
 
     public int pCount { get; private set; }
+
+    /// <summary>A new counter, which already runs.</summary>
+    public static Counter CreateCounter(float interval, OnTimeFinishCallBack? callBack) => new() { pCounterInterval = interval, pCallBack = callBack };
 
     public void AddCount()
     {

@@ -1,87 +1,114 @@
 namespace FiveLanes.Game;
 
-/// <summary>A step of the guide: the overlay shows what to do, until the player has done it.</summary>
-/// <param name="group">0: none.</param>
-/// <param name="endsGroup">The group is done with it.</param>
-public abstract class GuideBase(int id, int group, bool endsGroup = false)
+/// <summary>A step of the guide.</summary>
+public interface IGuide
 {
-    public int GuideID => id;
-    public int GroupID => group;
-    public bool IsEndNut => endsGroup;
+    int GuideID { get; set; }
 
-    protected static GuidePanel? Overlay => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<GuidePanel>();
+    /// <summary>0: none.</summary>
+    int GroupID { get; set; }
 
-    public virtual void Start() => Overlay?.Show();
-    public virtual void Update(float deltaTime) { }
-    public virtual void Finished() => Overlay?.Hide();
+    /// <summary>The step that may follow.</summary>
+    int nextGuideID { get; set; }
 
-    protected void Finish() => GuideManager.Instance.FinishGuide(this);
+    /// <summary>The group is done with it.</summary>
+    bool IsEndNut { get; set; }
+
+    bool Running();
+    void Start();
+    void Update(float deltaTime);
+    void Finished();
 }
 
-/// <summary>Points at buttons of a page, one after the other, until each was clicked.</summary>
-/// <param name="isDark">Nothing else can be clicked.</param>
-public abstract class ButtonStep(int id, int group, UIButton[] buttons, bool endsGroup = false, bool isDark = false, string? tip = null)
-    : GuideBase(id, group, endsGroup)
+/// <summary>A step that shows on the overlay what to do, until the player has done it.</summary>
+public abstract class GuideBase(int id, int group, int next, bool endsGroup = false) : IGuide
 {
-    int next;
+    public delegate void FinishedHandler(bool manual);
 
-    /// <summary>A finger from the right, for buttons at the left edge.</summary>
-    protected bool FromRight { get; init; }
+    /// <summary>The step has ended.</summary>
+    public event FinishedHandler? OnGuidFinished;
 
+    public int GuideID { get; set; } = id;
+    public int GroupID { get; set; } = group;
+    public int NextGuideID { get; set; } = next;
+    int IGuide.nextGuideID { get => NextGuideID; set => NextGuideID = value; }
+    public bool IsEndNut { get; set; } = endsGroup;
+
+    public virtual bool Running() => true;
+    public virtual void Start() => ShowPanel<GuidePanel>();
+    public void Update(float deltaTime) => OnUpdate(deltaTime);
+    protected virtual void OnUpdate(float deltaTime) { }
+
+    /// <summary>The overlay stays for another step that points at a button.</summary>
+    public virtual void Finished()
+    {
+        OnGuidFinished?.Invoke(true);
+        if (GetPanel<GuidePanel>() is { IsPointing: false } overlay) overlay.Hide();
+    }
+
+    protected void Finish() => GuideManager.Instance.FinishGuide(GuideID);
+
+    // Pages of the present game state
+
+    protected static T? ShowPanel<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase
+    {
+        var page = GetPanel<T>(data, prePanel);
+        page?.Show();
+        return page;
+    }
+
+    protected static void HidePanel<T>() where T : UIBoxBase => GetPanel<T>()?.Hide();
+
+    /// <summary>Makes the page when it isn't there yet.</summary>
+    protected static T? GetPanel<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase =>
+        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data, prePanel);
+}
+
+/// <summary>Points at a button of a page.</summary>
+public abstract class ButtonStep(int id, int group, Action<GuidePanel> point, bool endsGroup = false) : GuideBase(id, group, id + 1, endsGroup)
+{
     public override void Start()
     {
-        base.Start();
-        Point();
-    }
-
-    void Point()
-    {
-        Overlay?.PopUpButton(buttons[next].Object, FromRight, isDark, tip);
-        buttons[next].OnNextClick = OnClick;
-    }
-
-    void OnClick()
-    {
-        if (++next < buttons.Length) Point();
-        else Finish();
+        if (ShowPanel<GuidePanel>() is { } overlay) point(overlay);
     }
 }
 
-/// <summary>In a run: after a while the game stops until the player presses the button, once or more often.</summary>
-/// <param name="next">The step that may follow; the page that knows its button hears of it.</param>
-/// <param name="asks">For each press: seconds of the run before the game stops, and the tip.</param>
-public abstract class PressStep(int id, int next, UIButton button, params (float After, string Tip)[] asks) : GuideBase(id, 1)
+/// <summary>In a run: after a while the game stops until the player presses a button.</summary>
+/// <param name="next">The page that knows its button hears of it.</param>
+/// <param name="time">Seconds of the run before the game stops.</param>
+public abstract class PressStep(int id, int next, UIButton button, float time, Action<GuidePanel> point) : GuideBase(id, 1, next)
 {
-    int done;
-    float waited;
+    float left = time;
     bool isAsking;
+
+    protected UIButton Button => button;
 
     protected virtual bool IsTime => true;
 
-    public override void Update(float deltaTime)
+    protected override void OnUpdate(float deltaTime)
     {
         // The run may have been left, and another one begun.
         if (isAsking || !button.Object.ActiveInTree) return;
-        waited += deltaTime;
-        if (waited < asks[done].After || !IsTime) return;
+        left -= deltaTime;
+        if (left > 0 || !IsTime || ShowPanel<GuidePanel>() is not { } overlay) return;
         isAsking = true;
-        Overlay?.PopUpButton(button.Object, fromRight: false, isDark: true, asks[done].Tip);
-        EventTriggerListener.Get(button.Object).onDown += OnPress;
         TimeManager.Instance.GamePause(button);
+        Ask(overlay);
     }
 
-    void OnPress(SceneObject go)
+    protected virtual void Ask(GuidePanel overlay) => point(overlay);
+
+    /// <summary>The run goes on, and stops once more after so many seconds.</summary>
+    protected void AskAgain(float after)
     {
-        EventTriggerListener.Get(go).onDown -= OnPress;
         TimeManager.Instance.GameResume(button);
-        Overlay?.UnPopButton();
-        (isAsking, waited) = (false, 0);
-        if (++done == asks.Length) Finish();
+        (left, isAsking) = (after, false);
     }
 
     public override void Finished()
     {
+        TimeManager.Instance.GameResume(button);
         base.Finished();
-        MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), next);
+        MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), NextGuideID);
     }
 }

@@ -1,12 +1,14 @@
 namespace FiveLanes.Game;
 
 /// <summary>Lies over the pages for the guide: tells what to do, lifts a button out of the dark and points at it.</summary>
-public sealed class GuidePanel : UIBoxBase
+public sealed partial class GuidePanel : UIBoxBase
 {
     /// <summary>Above every page, whatever its place in the queue.</summary>
     const int LiftedLayer = 1;
 
     SceneObject? Mask, tips, finger, lifted;
+
+    public bool IsPointing => lifted != null;
 
     public override void OnCreate()
     {
@@ -19,42 +21,55 @@ public sealed class GuidePanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        UnPopButton();
+        UnPopAllButton();
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        UnPopButton();
+        UnPopAllButton();
     }
 
     /// <summary>Shows one of the tips, or none.</summary>
-    public void Tell(string? tip)
+    void Tell(string? tip)
     {
         foreach (var each in tips?.Children ?? []) each.SetActive(each.Name == tip);
     }
 
-    /// <param name="isDark">Only this button can be clicked.</param>
-    public void PopUpButton(SceneObject button, bool fromRight, bool isDark, string? tip)
+    /// <summary>Darkens the pages: only a lifted button can be clicked.</summary>
+    public void SetMaskVisible(bool visible) => Mask?.SetActive(visible);
+
+    /// <summary>Lifts a button above all pages. The one before goes back.</summary>
+    public void PopUpButton(SceneObject btn)
     {
-        UnPopButton();
-        lifted = button;
-        var canvas = button.GetOrAdd<Canvas>();
+        UnPopAllButton();
+        lifted = btn;
+        var canvas = btn.GetOrAdd<Canvas>();
         canvas.SortingLayer = LiftedLayer;
         canvas.Enabled = true;
-        finger = Object.Find(fromRight ? "PointFingerRight" : "PointFinger")?.Copy(button);
-        finger?.SetActive(true);
-        Mask?.SetActive(isDark);
-        Tell(tip);
     }
 
-    /// <summary>Puts the button back into its page and lets everything be clicked again.</summary>
-    public void UnPopButton()
+    /// <summary>Puts a button back into its page and lets everything be clicked again. Another one may have been lifted since; that one stays.</summary>
+    public void UnPopButton(SceneObject btn)
+    {
+        if (btn == lifted) UnPopAllButton();
+    }
+
+    public void UnPopAllButton()
     {
         if (lifted.Alive()) lifted.Get<Canvas>()?.Enabled = false;
         if (finger.Alive()) finger.Destroy();
         lifted = finger = null;
-        Mask?.SetActive(false);
+        SetMaskVisible(false);
         Tell(null);
+    }
+
+    /// <summary>Puts the finger on a thing.</summary>
+    /// <param name="leftPoint">Otherwise it points to the right, for what stands at the right edge.</param>
+    public void SetPointPosition(SceneObject trans, bool leftPoint)
+    {
+        if (finger.Alive()) finger.Destroy();
+        finger = Object.Find(leftPoint ? "PointFinger" : "PointFingerRight")?.Copy(trans);
+        finger?.SetActive(true);
     }
 }

@@ -10,6 +10,10 @@ public sealed class MainAwardManager : SystemBase
     /// <summary>Seconds.</summary>
     public float AwardTimeLeft { get; set; } = AWARD_WAIT_SECOND;
 
+    // The time left, as it was shown last
+    public float Minutes { get; set; }
+    public float Seconds { get; set; }
+
     protected override void OnSystemUpdate(float deltaTime) => Count();
 
     /// <summary>For the menu, once a tick.</summary>
@@ -18,7 +22,8 @@ public sealed class MainAwardManager : SystemBase
     {
         Count();
         var left = (int)AwardTimeLeft;
-        return left > 0 ? $"{left / 60:00} : {left % 60:00}" : "";
+        (Minutes, Seconds) = (left / 60, left % 60);
+        return left > 0 ? $"{Minutes:00} : {Seconds:00}" : "";
     }
 
     void Count()

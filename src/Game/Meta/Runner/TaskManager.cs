@@ -34,9 +34,10 @@ public interface ITaskNoise
 public sealed class TaskManager : SingletonNoMono<TaskManager>
 {
     /// <summary>Styles that a stage may ask for.</summary>
-    const int TaskMinID = 1, TaskMaxID = 11;
+    public const int TaskMinID = 1, TaskMaxID = 11;
 
-    const int SingleMaxCount = 3;
+    /// <summary>How many a stage has.</summary>
+    public const int SingleMaxCount = 3;
 
     /// <summary>Coins for each task that is done when the stage is won.</summary>
     const int Prize = 50;
