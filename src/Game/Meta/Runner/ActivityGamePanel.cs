@@ -8,6 +8,9 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     /// <summary>Totems for one prize.</summary>
     const int CubeConsume = 3;
 
+    /// <summary>The role that everybody has.</summary>
+    const int FirstRole = 1101;
+
     /// <summary>How often each cell comes.</summary>
     static readonly int[] Weights = [0, 0, 2, 0, 3, 0, 3, 1, 0, 0];
 
@@ -17,6 +20,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     readonly List<UIImageBoxDot> CubeTf = [];
     UITabs? TabHandleBtn;
     UIText? OwnTotem;
+    UIButton? ChangeBtn;
     UIImage? CubeChooseImg;
     UITweenAlpha? CubeColorImg;
 
@@ -43,6 +47,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         TabHandleBtn?.OnChoose = Fill;
         const string cube = "Tab/ImageList/ActivityCubeZhuanPan/";
         GetButton(cube + "CubeChooseBtn", Draw);
+        ChangeBtn = GetButton(cube + "ChangeBtn", TakeFirstRole);
         OwnTotem = GetElement<UIText>(cube + "TotemInfo/OwnTotem");
         CubeChooseImg = GetElement<UIImage>(cube + "CubeChooseImg");
         CubeColorImg = CubeChooseImg?.Object.Get<UITweenAlpha>();
@@ -78,6 +83,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
                 break;
             case Turntable: ShowTurntable(); break;
             case Cube:
+                ChangeBtn?.SetActive(DataCenter.Instance.RoleDataHandle.curUseID != FirstRole);
                 ShowTotems();
                 ShowPrizes(CubeTf, cell => ThirdActivityData.dataMap[cell].Reward);
                 break;
@@ -97,6 +103,14 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     void AddRow(string list, int id, string tip, RunnerTask task)
     {
         if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is { } row) task.Show(row, tip);
+    }
+
+    void TakeFirstRole()
+    {
+        var roles = DataCenter.Instance.RoleDataHandle;
+        roles.curUseID = FirstRole;
+        DataCenter.Instance.RoleDataHandle = roles;
+        ChangeBtn?.SetActive(false);
     }
 
     // Lamps

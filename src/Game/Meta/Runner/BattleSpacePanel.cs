@@ -95,9 +95,15 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         if (step == 21 && FightBtn != null) GuideManager.Instance.StartGuide(new GuidStep21BSAttack(FightBtn));
         else if (step == 22 && skills.Count > 0)
         {
-            foreach (var skill in skills) skill.SetActive(true);
+            ShowSkill();
             GuideManager.Instance.StartGuide(new GuidStep22BSAttack(skills[^1]));
         }
+    }
+
+    /// <summary>Shows the buttons of the skills.</summary>
+    public void ShowSkill()
+    {
+        foreach (var skill in skills) skill.SetActive(true);
     }
 
     void Pause()
@@ -130,9 +136,20 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
 
     public override void PropDetailInfo(DLPropTotalInfo val)
     {
-        base.PropDetailInfo(val);
-        if (val.EventType == DLGameInfo.HP_Add && LastLife?.Find("Img") is { } life) MiscUIAnimation.HPAnimationShow(life, val.V3);
+        if (val.UseScope != UseInScope.UIScope) return;
+        if (val.EventType == DLGameInfo.HP_Add) AddHp(val.V3);
+        else if (val.EventType == DLGameInfo.HP_S) MinusHp();
     }
+
+    /// <summary>Shows a new life, which flies in from a place.</summary>
+    public void AddHp(Vector3 vpos)
+    {
+        HP_Refresh();
+        if (LastLife?.Find("Img") is { } life) MiscUIAnimation.HPAnimationShow(life, vpos);
+    }
+
+    /// <summary>Shows that a life is gone.</summary>
+    public void MinusHp() => HP_Refresh();
 
     protected override void LateUpdate()
     {

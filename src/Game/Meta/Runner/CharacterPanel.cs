@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The runner game's roles with their levels and skills. It leads back to the page that opened it.</summary>
-public sealed class CharacterPanel : RoleChoicePanel
+public sealed partial class CharacterPanel : RoleChoicePanel
 {
     UIText? Level, ScorIncAttr, GrowUpCostValue;
     UIImage? GrowUpCostType;
@@ -32,6 +32,12 @@ public sealed class CharacterPanel : RoleChoicePanel
     {
         base.OnShow();
         Open<CommonPanel>();
+        CheckGuideStep();
+    }
+
+    /// <summary>The guide points at the button to grow, once it can be paid.</summary>
+    public void CheckGuideStep()
+    {
         var canPay = IsOwned && NextLevel?.needCondition.First() is { } price && DataCenter.Instance.PlayerData.GetPropNum(price.Key) >= price.Value;
         if (canPay && GrowUpBtn != null && !GuideManager.IsOpen(2)) GuideManager.Instance.StartGuide(new GuidStep12GrowCharacter(GrowUpBtn));
     }
@@ -73,20 +79,21 @@ public sealed class CharacterPanel : RoleChoicePanel
     {
         foreach (var role in Roles.StateDic.Keys)
         {
-            if (HeadSample == null || AddElement<UIButton>(HeadSample, "HeadItem" + role) is not { } head) continue;
-            head.SetSprit(ImagePathDef.DLCOMMONPATH, role);
-            head.OnBindEventClick(_ => Choose(role));
-            head.Object.Find("Lock")?.SetActive(!Roles.CheckStateUnlock(role));
-            head.Object.Find("OnselectTag")?.SetActive(role == OnshowRoleID);
+            if (HeadSample == null || AddElement<UIHeadItem>(HeadSample, "HeadItem" + role) is not { } head) continue;
+            head.charaId = role;
+            head.onCkickHead = chosen => Choose(chosen.charaId);
+            head.SetSize(role == OnshowRoleID);
             head.Show();
         }
     }
 
     void ShowSkills(RoleData role)
     {
-        for (var i = 0; i < role.skillList.Count && SkillSample != null; i++)
-            if (RoleSkill.dataMap.TryGetValue(role.skillList[i], out var skill))
-                AddElement<SkillItem>(SkillSample, "SkillItem" + skill.id)?
-                    .SetSkill($"Image/BattleSpacePanel/{skill.id}", Roles.CheckRoleSkillUnlock(role.id, i + 1), skill.tips, skill.lockLevel);
+        foreach (var (i, skill) in role.skillList.Index())
+        {
+            if (SkillSample == null || !RoleSkill.dataMap.ContainsKey(skill) || AddElement<UISkillItem>(SkillSample, "SkillItem" + skill) is not { } item) continue;
+            item.SetSkill(skill);
+            item.SetLock(!Roles.CheckRoleSkillUnlock(role.id, i + 1));
+        }
     }
 }

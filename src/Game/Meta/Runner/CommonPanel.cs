@@ -19,19 +19,22 @@ public sealed class CommonPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        InfoRefresh(DataCenter.Instance.PlayerData);
-        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, InfoRefresh);
+        InfoRefresh();
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, GameInfoParam);
     }
 
     public override void OnHide()
     {
         base.OnHide();
-        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, InfoRefresh);
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, GameInfoParam);
     }
 
-    void InfoRefresh(object player)
+    void GameInfoParam(object player) => InfoRefresh();
+
+    /// <summary>Shows what the player has now.</summary>
+    public void InfoRefresh()
     {
-        var own = (PlayerData)player;
+        var own = DataCenter.Instance.PlayerData;
         GoldNum?.SetText(own.GetPropNum(RunnerProp.Gold));
         DiamondNum?.SetText(own.GetPropNum(RunnerProp.Diamond));
         EnergyNum?.SetText(own.GetPropNum(RunnerProp.Energy));

@@ -47,18 +47,19 @@ public sealed class EndlessPanel : UIBoxBase
         Open<T>(prePanel: this);
     }
 
-    /// <summary>The first mission is at the bottom.</summary>
     void InitTower()
     {
-        foreach (var row in MissionNoEndData.dataMap.Values.OrderByDescending(row => row.order))
+        foreach (var row in MissionNoEndData.dataMap.Values.OrderBy(row => row.order))
         {
             if (TaskItem == null || AddElement<UITaskItem>(TaskItem, "TaskItem" + row.id) is not { } item) continue;
-            item.SetTask(row);
-            item.OnBindEventClick(_ => OnClickTask(item));
+            item.SetTaskState(row.id, (int)Progress(row.id).State);
+            item.onTaskClick = OnClickTask;
             item.Show();
-            TowerTasks.Insert(0, item);
+            TowerTasks.Add(item);
         }
     }
+
+    static RunnerTask Progress(int task) => DailyTaskManager.Task(MissionNoEndData.dataMap[task]);
 
     /// <summary>Begins with the first mission that has yet to be done.</summary>
     public override void OnShow()
@@ -69,9 +70,15 @@ public sealed class EndlessPanel : UIBoxBase
         WeeklyScore?.SetText(DataCenter.Instance.PlayerData.SegmentRanking[0]);
         IdleUnit = RunnerPages.ShowRole(IdleRawImg);
         if (TowerTasks.Count == 0) return;
-        var open = Math.Max(0, TowerTasks.FindIndex(item => item.Progress.State != BtnState.BtnHadGet));
-        OnClickTask(TowerTasks[open]);
-        TowerScroll?.Position = new(0, (float)open / TowerTasks.Count);
+        OnClickTask(TowerTasks.Find(item => Progress(item.id).State != BtnState.BtnHadGet) ?? TowerTasks[0]);
+        SortToweTasks();
+    }
+
+    /// <summary>Stacks the missions, the first at the bottom, and scrolls to the chosen one.</summary>
+    public void SortToweTasks()
+    {
+        foreach (var item in Enumerable.Reverse(TowerTasks)) item.Object.MoveToLast();
+        if (curSelectTask != null) TowerScroll?.Position = new(0, (float)TowerTasks.IndexOf(curSelectTask) / TowerTasks.Count);
     }
 
     public override void OnHide()
@@ -84,8 +91,12 @@ public sealed class EndlessPanel : UIBoxBase
     void OnClickTask(UITaskItem chosen)
     {
         curSelectTask = chosen;
-        foreach (var item in TowerTasks) item.SetTaskSelect(item == chosen);
-        SetTaskBoard(chosen.Task, chosen.Progress);
+        foreach (var item in TowerTasks)
+        {
+            item.SetTaskState(item.id, (int)Progress(item.id).State);
+            item.SetTaskSelect(item == chosen);
+        }
+        SetTaskBoard(MissionNoEndData.dataMap[chosen.id], Progress(chosen.id));
     }
 
     void SetTaskBoard(MissionNoEndData task, RunnerTask progress)
@@ -102,26 +113,34 @@ public sealed class EndlessPanel : UIBoxBase
 
     void GainReward()
     {
-        if (curSelectTask?.Progress.Take() == true) OnClickTask(curSelectTask);
+        if (curSelectTask != null && Progress(curSelectTask.id).Take()) OnClickTask(curSelectTask);
     }
 
     /// <summary>A floor of the tower.</summary>
     public sealed class UITaskItem : UIButton
     {
-        public MissionNoEndData Task { get; private set; } = new();
-        internal RunnerTask Progress => DailyTaskManager.Task(Task);
+        public Action<UITaskItem>? onTaskClick { get; set; }
 
-        public void SetTask(MissionNoEndData task)
+        /// <summary>Its mission, a row of <see cref="MissionNoEndData"/>.</summary>
+        public int id { get; private set; }
+
+        /// <summary>How far the mission is, a <see cref="BtnState"/>.</summary>
+        public int state { get; private set; }
+
+        public override void OnCreate()
         {
-            Task = task;
-            GetElement<UIText>("CountNum")?.SetText(task.order);
+            base.OnCreate();
+            OnBindEventClick(_ => onTaskClick?.Invoke(this));
+        }
+
+        public void SetTaskState(int taskID, int TaskState)
+        {
+            (id, state) = (taskID, TaskState);
+            GetElement<UIText>("CountNum")?.SetText(MissionNoEndData.dataMap[id].order);
+            Object.Find("Gained")?.SetActive(state == (int)BtnState.BtnHadGet);
         }
 
         /// <summary>The chosen one has another picture.</summary>
-        public void SetTaskSelect(bool isOnSelect)
-        {
-            SetSprit("Image/EndlessPanel/{0}", Task.missionIcon + (isOnSelect ? "0" : ""));
-            Object.Find("Gained")?.SetActive(Progress.State == BtnState.BtnHadGet);
-        }
+        public void SetTaskSelect(bool isOnSelect) => SetSprit("Image/EndlessPanel/{0}", MissionNoEndData.dataMap[id].missionIcon + (isOnSelect ? "0" : ""));
     }
 }

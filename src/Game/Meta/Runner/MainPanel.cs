@@ -16,7 +16,7 @@ public sealed class MainPanel : UIBoxBase
         GetButton("StageBtn", () => Open<DLPassSelectPanel>());
         GetButton("RushModeBtn", GoTo<DLRushModPanel>);
         GetButton("EndlessModeBtn", GoTo<EndlessPanel>);
-        if (Object.Find("Tests") is { } tests && SystemCaller.Instance.GameDebug) ShowTests(tests);
+        TextButtonShow(SystemCaller.Instance.GameDebug);
     }
 
     void GoTo<T>() where T : UIBoxBase
@@ -25,10 +25,12 @@ public sealed class MainPanel : UIBoxBase
         Open<T>();
     }
 
-    void ShowTests(SceneObject tests)
+    /// <summary>Shows the buttons for looking at packages, or hides them.</summary>
+    public void TextButtonShow(bool flag)
     {
-        tests.SetActive(true);
-        var sample = tests.Find("Package")!;
+        if (Object.Find("Tests") is not { } tests) return;
+        tests.SetActive(flag);
+        if (!flag || tests.Find("Package") is not { } sample) return;
         foreach (var package in Packages)
         {
             var button = AddElement<UIButton>(sample, package.ToString())!;

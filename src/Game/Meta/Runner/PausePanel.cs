@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>An older pause page of the runner game. It has no way to start a stage over.</summary>
-public sealed class PausePanel : PausingPage
+public sealed class PausePanel : RunPause
 {
     static EGameState? State => GameStateManager.Instance.pCurrentGS?.pGameState;
 
@@ -10,8 +10,8 @@ public sealed class PausePanel : PausingPage
         base.OnCreate();
         GetButton("InfoList/ContinueBtn", () =>
         {
-            Hide();
-            if (State == EGameState.GSBattleSpace) Open<BattleSpacePanel>()?.StartNumFlash();
+            if (State == EGameState.GSBattleSpace) ContinueGame<BattleSpacePanel>();
+            else Hide();
         });
         GetButton("InfoList/RestartBtn", () =>
         {
@@ -21,8 +21,11 @@ public sealed class PausePanel : PausingPage
         });
         GetButton("InfoList/BackMapBtn", () =>
         {
-            Hide();
+            BackMapGame();
             if (State == EGameState.GSEndless) GameStateManager.Instance.ChangeGS<GSMain>();
         });
     }
+
+    /// <summary>Closes the page; time goes on.</summary>
+    public void BackMapGame() => Hide();
 }

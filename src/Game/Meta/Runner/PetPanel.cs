@@ -14,6 +14,7 @@ public sealed class PetPanel : UIBoxBase
     // Seconds until the pet plays its show, and until it does so again.
     const float FirstShow = 3, ShowEvery = 13;
 
+    readonly List<PetFood> petFoods = [];
     UIRawImage? PetRawImage;
     RenderIdleUnit? IdlesUnit;
     UIText? NameTex, LevelTex, ExpValueText, BuyCostValue, OnBoardText;
@@ -21,9 +22,19 @@ public sealed class PetPanel : UIBoxBase
     Slider? ExpNeed;
     UIButton? BuyPetBtn, OnBoardBtn;
     SceneObject? SkillItem, SignItem, FoodItem;
-    int onShowPetID;
 
     static PetDataHandle Pets => DataCenter.Instance.PetDataHandle;
+
+    /// <summary>The pet on show; at first the one that goes along.</summary>
+    public int onShowPetID
+    {
+        get => field != 0 ? field : Pets.isInfo(Pets.curUseID) ? Pets.curUseID : Pets.StateDic.FirstOrDefault().Key;
+        set
+        {
+            field = value;
+            if (pIsShow) ShowPet();
+        }
+    }
 
     public override void OnCreate()
     {
@@ -41,8 +52,8 @@ public sealed class PetPanel : UIBoxBase
         BuyCostValue = GetElement<UIText>("BuyPetBtn/Text");
         OnBoardBtn = GetButton("OnBoardBtn", TakeAlong);
         OnBoardText = GetElement<UIText>("OnBoardBtn/Text");
-        GetButton("LeftBtn", () => Choose(RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, -1)));
-        GetButton("RightBtn", () => Choose(RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, 1)));
+        GetButton("LeftBtn", () => onShowPetID = RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, -1));
+        GetButton("RightBtn", () => onShowPetID = RunnerPages.Next(Pets.StateDic.Keys, onShowPetID, 1));
         GetButton("BackBtn", () => RunnerPages.GoBack(this));
     }
 
@@ -53,8 +64,14 @@ public sealed class PetPanel : UIBoxBase
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PetDataHandle, RefreshUI);
         DataCenter.Instance.PlayerData.IsFirstOpenPetUI = false;
         if (PetRawImage != null) IdlesUnit = new(PetRawImage);
-        Choose(Pets.isInfo(Pets.curUseID) ? Pets.curUseID : Pets.StateDic.FirstOrDefault().Key);
+        ShowPet();
         StartRoutine(LoopPetAni());
+        CheckGuideStep();
+    }
+
+    /// <summary>The guide points at the first food, when there is some.</summary>
+    public void CheckGuideStep()
+    {
         if (!GuideManager.IsOpen(4) && Pets.CheckFoodEnough(FirstFood, 1) && Object.Find($"Foods/FoodItem{FirstFood}/FoodBtn")?.Get<UIButton>() is { } food)
             GuideManager.Instance.StartGuide(new GuidStep19GrowPet(food));
     }
@@ -66,9 +83,11 @@ public sealed class PetPanel : UIBoxBase
         UIManager.Instance.GetUIPage<CommonPanel>()?.Hide();
         IdlesUnit?.ReleaseSourse();
         IdlesUnit = null;
+        onShowPetID = 0;
     }
 
-    IEnumerator<Wait> LoopPetAni()
+    /// <summary>The pet plays its show again and again.</summary>
+    public IEnumerator<Wait> LoopPetAni()
     {
         yield return Wait.Seconds(FirstShow);
         while (true)
@@ -78,12 +97,11 @@ public sealed class PetPanel : UIBoxBase
         }
     }
 
-    void Choose(int pet)
+    void ShowPet()
     {
-        onShowPetID = pet;
         IdlesUnit?.ClearIdles(-PetHeight * 0.7f);
         IdlesUnit?.pRenderTexObj.pCameraOrthographicSize = PetHeight;
-        IdlesUnit?.AddIdle(pet, Vector3.Zero, Figures);
+        IdlesUnit?.AddIdle(onShowPetID, Vector3.Zero, Figures);
         RefreshUI(Pets);
     }
 
@@ -94,9 +112,9 @@ public sealed class PetPanel : UIBoxBase
         var isOwned = Pets.CheckStateUnlock(pet.id);
         NameTex?.SetText(pet.name);
         ShowGrade(pet);
-        ShowSkills(pet);
+        SetSkills();
         ShowSigns();
-        ShowFoods();
+        InitFoodList();
         BuyPetBtn?.SetActive(!isOwned && pet.costType != RunnerProp.OldRealMoney);
         BuyCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, pet.costType);
         BuyCostValue?.SetText(pet.costValue);
@@ -113,12 +131,17 @@ public sealed class PetPanel : UIBoxBase
         ExpValueText?.SetText(need > 0 ? $"{exp}/{need}" : "满级");
     }
 
-    void ShowSkills(PetData pet)
+    /// <summary>Shows what the pet can do.</summary>
+    public void SetSkills()
     {
+        var pet = PetData.dataMap[onShowPetID];
         foreach (var (i, (id, value)) in pet.skill.Index())
-            if (SkillItem != null && PetSkillData.dataMap.TryGetValue(id, out var skill))
-                AddElement<SkillItem>(SkillItem, "SkillItem" + id)?.SetSkill(
-                    string.Format(Pictures, id), Pets.CheckPetSkillUnlock(pet.id, i + 1), skill.tips, pet.skillLockGrade.ElementAtOrDefault(i), value);
+        {
+            if (SkillItem == null || !PetSkillData.dataMap.TryGetValue(id, out var skill) || AddElement<UIPetSkill>(SkillItem, "SkillItem" + id) is not { } item) continue;
+            var unlockLv = pet.skillLockGrade.ElementAtOrDefault(i);
+            item.SetSkill(id, Pets.CheckPetSkillUnlock(pet.id, i + 1), unlockLv);
+            item.SetDscTex(string.Format(skill.tips, unlockLv, value));
+        }
     }
 
     /// <summary>A dot for each pet.</summary>
@@ -132,10 +155,25 @@ public sealed class PetPanel : UIBoxBase
         }
     }
 
-    void ShowFoods()
+    /// <summary>Shows all foods.</summary>
+    public void InitFoodList()
     {
-        foreach (var food in Pets.PetFoodDic.Keys.Where(PetFoodData.dataMap.ContainsKey))
-            if (FoodItem != null) AddElement<PetFood>(FoodItem, "FoodItem" + food)?.SetUI(food, () => Feed(food));
+        petFoods.Clear();
+        foreach (var id in Pets.PetFoodDic.Keys.Where(PetFoodData.dataMap.ContainsKey))
+        {
+            if (FoodItem == null || AddElement<PetFood>(FoodItem, "FoodItem" + id) is not { } food) continue;
+            food.foodID = id;
+            food.onClickFood = Feed;
+            food.SetUI();
+            food.Show();
+            petFoods.Add(food);
+        }
+    }
+
+    /// <summary>Shows how much is left of each food.</summary>
+    public void RefreshFood()
+    {
+        foreach (var food in petFoods) food.RefreshUI();
     }
 
     /// <summary>Feeds the pet from the player's store, or buys the food.</summary>
@@ -174,21 +212,21 @@ public sealed class PetPanel : UIBoxBase
     }
 
     static void Save() => DataCenter.Instance.PetDataHandle = Pets;
-}
 
-/// <summary>A food with what it does, and how much of it there is or what it costs.</summary>
-public sealed class PetFood : UIElement
-{
-    public void SetUI(int food, Action onClickFood)
+    /// <summary>A skill of the pet.</summary>
+    public sealed class UIPetSkill : SkillItem
     {
-        var (row, own) = (PetFoodData.dataMap[food], DataCenter.Instance.PetDataHandle.PetFoodDic[food]);
-        var isForMoney = row.costID == RunnerProp.OldRealMoney;
-        GetButton("FoodBtn", onClickFood)?.SetSprit("Image/PetPanel/{0}", food);
-        GetElement<UIText>("Effect")?.SetText(isForMoney ? "等级+1" : $"经验+{row.expAdd}");
-        var icon = GetElement<UIImage>("CostType");
-        icon?.SetSprit(ImagePathDef.DLCOMMONPATH, row.costID);
-        icon?.SetActive(own <= 0 && !isForMoney);
-        GetElement<UIText>("CostValue")?.SetText(own > 0 || isForMoney ? $"库存：  {own}" : $"      {row.costValue}");
-        Show();
+        public int skillID { get; private set; }
+
+        /// <summary>Shows a row of <see cref="PetSkillData"/>.</summary>
+        /// <param name="lockState">The pet has it.</param>
+        /// <param name="unlockLv">The pet's grade that brings it.</param>
+        public void SetSkill(int id, bool lockState, int unlockLv)
+        {
+            skillID = id;
+            SetSprit(Pictures, id);
+            SetLock(!lockState);
+            Show();
+        }
     }
 }

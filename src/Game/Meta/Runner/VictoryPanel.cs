@@ -6,8 +6,16 @@ public sealed class VictoryPanel : RoleChoicePanel
     readonly List<UIStarItem> stars = [];
     UIText? ScoreText, ValueLevel, HighScore, CoinNum;
     UIButton? NextLvBtn, CloseBtn;
+    UITweenPosition? scoreBoardTween, modelBoardTween;
 
     static GameData Run => GameData.Instance;
+
+    /// <summary>The stage that was won.</summary>
+    public int curGamePass
+    {
+        get => DataCenter.Instance.PassData.curGamePass;
+        set => DataCenter.Instance.PassData.curGamePass = value;
+    }
 
     public override void OnCreate()
     {
@@ -17,6 +25,8 @@ public sealed class VictoryPanel : RoleChoicePanel
         HighScore = GetElement<UIText>("ScoreBoard/HighScore");
         CoinNum = GetElement<UIText>("ScoreBoard/CoinNum");
         for (var i = 1; FindElement<UIStarItem>("ScoreBoard/Star" + i) is { } star; i++) stars.Add(star);
+        scoreBoardTween = Object.Find("ScoreBoard")?.Get<UITweenPosition>();
+        modelBoardTween = Object.Find("Role")?.Get<UITweenPosition>();
         NextLvBtn = GetButton("ScoreBoard/NextLvBtn", Hide);
         CloseBtn = GetButton("CloseBtn", () => RunnerPages.GoHome(this));
     }
@@ -24,17 +34,36 @@ public sealed class VictoryPanel : RoleChoicePanel
     public override void OnShow()
     {
         base.OnShow();
-        var (record, stage) = (DataCenter.Instance.PassData, DataCenter.Instance.PassData.curGamePass);
         ScoreText?.SetText(GameData.Instance.Score);
-        ValueLevel?.SetText(stage);
-        HighScore?.SetText(record.HighScores.ElementAtOrDefault(stage));
+        ValueLevel?.SetText(curGamePass);
+        HighScore?.SetText(DataCenter.Instance.PassData.HighScores.ElementAtOrDefault(curGamePass));
         CoinNum?.SetText(Run.GainPropCtn.GetValueOrDefault(RunnerProp.Gold));
+        PlayJumpInAnimate();
         StartRoutine(PlayStarsAni());
-        if (NextLvBtn != null && CloseBtn != null) GuideManager.Instance.GoOnAfter(stage, NextLvBtn, CloseBtn);
+        CheckGuideStep();
     }
 
-    /// <summary>One for the finish, and one for each goal.</summary>
-    IEnumerator<Wait> PlayStarsAni()
+    public override void OnGiftFinished()
+    {
+        base.OnGiftFinished();
+        CheckGuideStep();
+    }
+
+    /// <summary>The guide goes on after the first stages.</summary>
+    public void CheckGuideStep()
+    {
+        if (NextLvBtn != null && CloseBtn != null) GuideManager.Instance.GoOnAfter(curGamePass, NextLvBtn, CloseBtn);
+    }
+
+    /// <summary>Both boards slide in.</summary>
+    public void PlayJumpInAnimate()
+    {
+        PlayTweener(scoreBoardTween);
+        PlayTweener(modelBoardTween);
+    }
+
+    /// <summary>Shows a star for the finish, and one for each goal.</summary>
+    public IEnumerator<Wait> PlayStarsAni()
     {
         foreach (var star in stars) star.Hide();
         yield return Wait.Tick;

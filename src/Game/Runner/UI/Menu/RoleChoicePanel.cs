@@ -10,8 +10,16 @@ public abstract class RoleChoicePanel : UIBoxBase
     RenderIdleUnit? IdlesUnit;
     UIText? RoleName, UpRoleText;
 
-    /// <summary>The role on show.</summary>
-    protected int OnshowRoleID { get; private set; }
+    /// <summary>The role on show; the player's own until another is chosen.</summary>
+    public int OnshowRoleID
+    {
+        get => field != 0 ? field : Roles.curUseID;
+        set
+        {
+            field = value;
+            if (pIsShow) RefreshOnShowRole(Roles);
+        }
+    }
 
     static RoleDataHandle Roles => DataCenter.Instance.RoleDataHandle;
 
@@ -36,7 +44,6 @@ public abstract class RoleChoicePanel : UIBoxBase
             IdlesUnit = new(RoleImg);
             IdlesUnit.pRenderTexObj.pCameraOrthographicSize = RoleHeight;
         }
-        OnshowRoleID = Roles.curUseID;
         RefreshOnShowRole(Roles);
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
     }
@@ -47,6 +54,7 @@ public abstract class RoleChoicePanel : UIBoxBase
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.RoleDataHandle, RefreshOnShowRole);
         IdlesUnit?.ReleaseSourse();
         IdlesUnit = null;
+        OnshowRoleID = 0;
     }
 
     /// <summary>Sound with which the shown role introduces itself.</summary>
@@ -59,7 +67,6 @@ public abstract class RoleChoicePanel : UIBoxBase
         AudioManager.Instance.StopAudio(Voice);
         OnshowRoleID = role;
         RunnerPages.PlaySound(Voice);
-        RefreshOnShowRole(Roles);
     }
 
     protected virtual void RefreshOnShowRole(object param)

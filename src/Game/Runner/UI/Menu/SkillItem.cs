@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A skill of a role or a pet. It tells about itself while it is held.</summary>
-public sealed class SkillItem : UIButton
+public abstract class SkillItem : UIButton
 {
     SceneObject? Lock, SkillDec;
     UIText? SkillDecTex;
@@ -12,18 +12,11 @@ public sealed class SkillItem : UIButton
         Lock = Object.Find("Lock");
         SkillDec = Object.Find("SkillDec");
         SkillDecTex = GetElement<UIText>("SkillDec/Text");
+        SkillDec?.SetActive(false);
     }
 
-    /// <param name="path">Of its picture.</param>
-    /// <param name="tips">{0} stands for the level that unlocks it, {1} for its strength.</param>
-    public void SetSkill(string path, bool isUnlocked, string tips, int unlockLv, int value = 0)
-    {
-        SetSprit(ObjectLoader.GetSpriteBySpriteHolder(path));
-        Lock?.SetActive(!isUnlocked);
-        SkillDecTex?.SetText(string.Format(tips, unlockLv, value));
-        SkillDec?.SetActive(false);
-        Show();
-    }
+    public void SetLock(bool flag) => Lock?.SetActive(flag);
+    public void SetDscTex(string text) => SkillDecTex?.SetText(text);
 
     public override void OnButtonDown() => SkillDec?.SetActive(true);
     public override void OnButtonUp() => SkillDec?.SetActive(false);

@@ -6,7 +6,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     /// <summary>Gift pack that is offered when the player lacks a helper that is only sold for money.</summary>
     const int HelperGift = 201;
 
-    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab", Bonus = "Prefabs/Base/BounsFlag";
+    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab";
 
     readonly List<DLSkillElement> skills = [];
     UIButton? PauseBtn;
@@ -143,13 +143,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     {
         popUp?.DestroyScoreAnimPrefab();
         popUp = null;
-    }
-
-    /// <summary>Shows a bonus on an element of the page.</summary>
-    public static void BounsDisappear(SceneObject parent, int score)
-    {
-        MiscUIAnimation.BounsFontShow(parent, score, Bonus);
-        Run.BoundCount++;
     }
 
     // Helpers

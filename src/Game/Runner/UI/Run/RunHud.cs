@@ -4,6 +4,8 @@ namespace FiveLanes.Game;
 /// <param name="heart">Path of the sample of a life.</param>
 public abstract class RunHud(string heart) : UIBoxBase, IProp
 {
+    const string Bonus = "Prefabs/Base/BounsFlag";
+
     readonly List<UIImageDot> HPList = [];
     IReadOnlyList<SceneObject> digits = [];
     SceneObject? HPobject;
@@ -50,6 +52,13 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
     public virtual void PropDetailInfo(DLPropTotalInfo val)
     {
         if (val is { UseScope: UseInScope.UIScope, EventType: DLGameInfo.HP_S or DLGameInfo.HP_Add }) HP_Refresh();
+    }
+
+    /// <summary>Lets a bonus float up on an element of the page, and counts it.</summary>
+    public static void BounsDisappear(SceneObject parent, int score)
+    {
+        MiscUIAnimation.BounsFontShow(parent, score, Bonus);
+        GameData.Instance.BoundCount++;
     }
 
     /// <summary>The run stands still while the digits show one after the other, each shrinking.</summary>
