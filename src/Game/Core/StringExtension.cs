@@ -63,6 +63,12 @@ public static class StringExtension
     public static string ReplaceFirst(string input, string oldValue, string newValue, int startAt) =>
         input.IndexOf(oldValue, startAt, StringComparison.Ordinal) is >= 0 and var at ? input[..at] + newValue + input[(at + oldValue.Length)..] : input;
 
+    /// <summary>What stands before the last "/" of a file name.</summary>
+    public static string GetDirectoryName(string fileName) => fileName[..fileName.LastIndexOf('/')];
+
+    /// <summary>Makes a folder, and those above it, where they are missing.</summary>
+    public static void ExsitOrCreate(string folder) => Directory.CreateDirectory(folder);
+
     /// <summary>The text of an asset; empty when there is none.</summary>
     public static string GetLoadResObjString(string resName)
     {

@@ -123,6 +123,10 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         Settle();
     }
 
+    // The same for what pops up over a race, such as a question or a present: each holds the game, and the last to close lets it go on.
+    public void GamePauseSpecial(object? who = null) => GamePause(who);
+    public void GameResumeSpecial(object? who = null) => GameResume(who);
+
     /// <summary>It goes on when nobody else holds it.</summary>
     public void GameResume(object? who = null)
     {

@@ -16,7 +16,8 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
         VideoTool.Instance.PlayVideo(DataCenter.Instance.RoleDataHandle.curUseID + ".mp4", CreateBattleSpace, 0);
     }
 
-    void CreateBattleSpace()
+    /// <summary>The film is over: the double comes, and the battle begins.</summary>
+    public void CreateBattleSpace()
     {
         var data = DataCenter.Instance;
         if (MSRoleData.dataMap.TryGetValue(data.RoleDataHandle.curUseID, out var row) && RoleService.Instance.CreateRole(row.changerId) is { } role)

@@ -29,6 +29,12 @@ public sealed class GSDCar : GameState
     protected override IEnumerator<Wait> OnPreloadingRes()
     {
         yield return Wait.EndOfTick;
+        for (var steps = Preloading_Action(); steps.MoveNext();) yield return steps.Current;
+    }
+
+    /// <summary>Builds the race in small steps, so that the loading bar keeps moving.</summary>
+    public IEnumerator<Wait> Preloading_Action()
+    {
         var loader = GameSceneManager.Instance;
         loader.SetTargetProcess(40);
         PrepareSky();
@@ -116,7 +122,8 @@ public sealed class GSDCar : GameState
         ClearRes();
     }
 
-    static void ClearRes()
+    /// <summary>Takes away the track and the sky; also a second time.</summary>
+    public void ClearRes()
     {
         SceneSectionManager.Instance?.Release();
         SkyBoxLogic.Instance?.Release();

@@ -3,6 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>The runner's endless run: faster and faster.</summary>
 public sealed class GSEndless : RunnerState
 {
+    public const string SCENE_NAME = GSGame.SCENE_NAME;
+
     /// <summary>Seconds between two rises of the speed, and the rise.</summary>
     const float RiseTime = 20, Rise = 30;
 

@@ -48,7 +48,8 @@ public sealed class GSGame : RunnerState
         OnFinishGameShow();
     }
 
-    void OnFinishGameShow()
+    /// <summary>The opening is over: the cars come, and the run begins.</summary>
+    public void OnFinishGameShow()
     {
         CarManager.Instance.CreateCar();
         BringPet();

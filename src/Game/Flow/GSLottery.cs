@@ -9,7 +9,10 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
 
     public override SectionSpace pSpace => CreateLotterySpaceManager.Instance;
 
-    protected override void OnActivity()
+    protected override void OnActivity() => CreateLotterySpace();
+
+    /// <summary>Builds the space and lets the robot fly.</summary>
+    public void CreateLotterySpace()
     {
         CreateLotterySpaceManager.Instance.CreateGameScene();
         PlayMusic(AudioNameDef.Background5);

@@ -13,7 +13,7 @@ public sealed class GSSetting : GameState
     {
         if (UIManager.Instance.CreateAndGetUIPage<UIAllControlPanel>() is not { } page)
         {
-            GameStateManager.Instance.ChangeGS<GSMain>();
+            World.Current.Post(GameStateManager.Instance.ChangeGS<GSMain>); // this one has to become current first
             return;
         }
         page.SetParam(_ => GameStateManager.Instance.ChangeGS<GSMain>());

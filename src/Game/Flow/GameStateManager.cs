@@ -9,8 +9,8 @@ public sealed class GameStateManager : SystemBase
     /// <summary>While this group of lessons is open, the game begins with the runner game. Only old records have it open.</summary>
     const int FirstGuideGroup = 1;
 
-    /// <summary>Waits for its turn in a change of states.</summary>
-    GameState? mNextGS;
+    /// <summary>Wait for their turn in a change of states: the loading state, then the one that was asked for last.</summary>
+    readonly List<GameState> mEntryGSList = [];
 
     Routine? mChange;
 
@@ -47,15 +47,16 @@ public sealed class GameStateManager : SystemBase
     protected override void OnSystemFixedUpdate(float deltaTime) => pCurrentGS?.FixedUpdate(deltaTime);
     protected override void OnSystemLateUpdate(float deltaTime) => pCurrentGS?.LateUpdate(deltaTime);
 
-    protected override void OnSystemLevelGoingUnload() => Follow(new GSLoading());
+    protected override void OnSystemLevelGoingUnload() => Follow(PopGS() ?? new GSLoading());
 
     protected override void OnSystemLevelWasLoaded(int levelId) => pCurrentGS?.OnLevelWasLoaded(levelId);
 
     protected override void OnSystemDestroy()
     {
         mChange?.Stop();
-        foreach (var state in (GameState?[])[pCurrentGS, mNextGS, .. mSwitchGSList]) state?.Destroy();
-        pCurrentGS = mNextGS = null;
+        foreach (var state in (GameState?[])[pCurrentGS, .. mEntryGSList, .. mSwitchGSList]) state?.Destroy();
+        pCurrentGS = null;
+        mEntryGSList.Clear();
         mSwitchGSList.Clear();
     }
 
@@ -65,29 +66,48 @@ public sealed class GameStateManager : SystemBase
     /// </summary>
     public void ChangeGS<T>() where T : GameState, new()
     {
-        mNextGS = new T();
-        if (mChange is not { Done: false }) mChange = GameInterface.Instance.DoRoutine(_ => Change());
+        var next = new T();
+        var isChanging = mChange is { Done: false };
+        mEntryGSList.RemoveAll(state => !isChanging || state is not GSLoading);
+        if (mEntryGSList.Count == 0 && !(isChanging && pCurrentGS is GSLoading)) PushGS(new GSLoading());
+        PushGS(next);
+        if (!isChanging) JmpToGS();
     }
+
+    /// <summary>Behind the states that wait already.</summary>
+    public void PushGS(GameState gs) => mEntryGSList.Add(gs);
+
+    /// <summary>Takes the first state that waits, or null.</summary>
+    public GameState? PopGS()
+    {
+        var first = mEntryGSList.FirstOrDefault();
+        if (first != null) mEntryGSList.RemoveAt(0);
+        return first;
+    }
+
+    /// <summary>The turn of the first state that waits has come: the loading state begins the change, others load their scene.</summary>
+    public void JmpToGS() => mEntryGSList.FirstOrDefault()?.JumpGS();
+
+    internal void BeginChange() => mChange = GameInterface.Instance.DoRoutine(_ => Change());
 
     IEnumerator<Wait> Change()
     {
         var loader = GameSceneManager.Instance;
-        while (mNextGS != null)
+        while (mEntryGSList.Count > 0)
         {
             // 1. The loading page covers the old scene.
             loader.ShowLoadingPage();
             yield return Wait.Tick;
 
-            // 2. The old state ends, with those that were put aside, and so does all that other systems have in its scene.
+            // 2. The old state ends, with those that were put aside, and so does all that other systems have in its scene. The
+            //    loading state is current.
             ClearSwitchGS();
             GameInterface.Instance.OnLevelGoingUnload();
             yield return Wait.Tick;
 
-            // 3. The new state is current and has its scene loaded (JumpGS).
-            var next = mNextGS;
-            mNextGS = null;
-            Follow(next);
-            next.JumpGS();
+            // 3. The new state has its scene loaded (JumpGS) and is current.
+            JmpToGS();
+            if (PopGS() is { } next) Follow(next);
 
             // 4. The loader brings the scene in (OnGameStateWasLoaded), lets the state prepare itself while the bar fills
             //    (OnPreloadingRes) and open its first pages (OnFinishLoadingScene), and takes the loading page away.

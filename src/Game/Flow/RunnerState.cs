@@ -103,10 +103,16 @@ public abstract class RunnerState : GameState
         EnvironmentManager.Instance.ReleaseEnvironment();
     }
 
-    /// <summary>Pays what the run has earned, also when it ends in a sub-space or with the program, and clears it away. One that hasn't begun pays nothing.</summary>
+    /// <summary>Pays what the run has earned, also when it ends in a sub-space or with the program. One that hasn't begun pays nothing.</summary>
     protected override void OnGameStateDestroy()
     {
         if (GameData.Instance.IsPlaying) RunResult.Settle();
+        ClearRes();
+    }
+
+    /// <summary>Clears away the road with all that is on it.</summary>
+    public virtual void ClearRes()
+    {
         ClearRole();
         CarManager.Instance.ReleaseRes();
         PetService.Instance.ClearAllPets();

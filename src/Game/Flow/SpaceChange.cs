@@ -39,7 +39,10 @@ public abstract class SpaceChange : GameState
 /// <summary>Puts the run aside.</summary>
 public abstract class ToSubSpace(EGameState state, SubSpaceState goal, uint effect, float time) : SpaceChange(state, goal.pGameMode, effect, time)
 {
-    protected override void Change()
+    protected override void Change() => EnterBattleSpace();
+
+    /// <summary>The effect covers the screen: the runner and his road go, and the sub-space comes.</summary>
+    public void EnterBattleSpace()
     {
         (States.pFirstAside as RunnerState)?.PutAside();
         States.SwitchGS(goal);

@@ -5,7 +5,8 @@ public abstract class SubSpaceState : RunnerState
 {
     const int EndGoal = 1009;
 
-    bool IsWin;
+    /// <summary>The runner has passed the end.</summary>
+    public bool IsWin { get; private set; }
 
     /// <param name="mode">The mode of the run from which it was entered: it tells the way back.</param>
     protected SubSpaceState(EGameState state, EGameMode mode) => (pGameState, pGameMode) = (state, mode);
@@ -13,14 +14,17 @@ public abstract class SubSpaceState : RunnerState
     protected override void OnGameStateUpdate(float deltaTime)
     {
         base.OnGameStateUpdate(deltaTime);
-        if (RoleService.Instance.GetRunningRole() is { } role) CalDistance(role);
+        CalDistance();
     }
 
-    void CalDistance(Role role)
+    /// <summary>Measures the way to the end, and leaves the space there.</summary>
+    public void CalDistance()
     {
+        if (RoleService.Instance.GetRunningRole() is not { } role) return;
         var run = GameData.Instance;
         run.BattleDistance = pSpace.pEndPoint.Z - role.GetPos().Z;
         run.BattleEndDistance = run.BattleDistance + GameData.EndMargin;
+        run.NoteDistance(run.BattleDistance);
         if (run.BattleEndDistance > 0 || IsWin) return;
         IsWin = true;
         OnEnd(role);
@@ -38,7 +42,9 @@ public abstract class SubSpaceState : RunnerState
     /// <summary>The state that follows; null: none, and the sub-space stays.</summary>
     protected abstract GameState? WayBack();
 
-    protected override void OnGameStateDestroy()
+    protected override void OnGameStateDestroy() => ClearRes();
+
+    public override void ClearRes()
     {
         ClearRole();
         pSpace.ExitGameScene();

@@ -68,8 +68,11 @@ public sealed class SystemManager : SingletonNoMono<SystemManager>
     public void Destroy()
     {
         ForEach(static (system, _) => system.Destroy(), 0);
-        mSystemList.Clear();
+        ClearSystemBase();
     }
+
+    /// <summary>Forgets all systems without ending them.</summary>
+    public void ClearSystemBase() => mSystemList.Clear();
 
     /// <summary>When a system fails, the others are called all the same.</summary>
     void ForEach<T>(Action<SystemBase, T> call, T value)

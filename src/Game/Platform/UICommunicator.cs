@@ -34,19 +34,19 @@ public sealed class UICommunicator : Component
 
     internal void OnBillingFinish(string bill) => PurchaseManager.Instance.ProcessBill(bill);
 
-    internal void CloseDialog() => TimeManager.Instance.GameResume(this);
-    internal void QuitGameUIPanel() => TimeManager.Instance.GameResume(this);
+    internal void CloseDialog() => TimeManager.Instance.GameResumeSpecial(this);
+    internal void QuitGameUIPanel() => TimeManager.Instance.GameResumeSpecial(this);
 
     internal void GamePause()
     {
         SystemManager.Instance.OnApplicationFocus(false);
-        TimeManager.Instance.GamePause(this);
+        TimeManager.Instance.GamePauseSpecial(this);
     }
 
     internal void GameContinue()
     {
         SystemManager.Instance.OnApplicationFocus(true);
-        TimeManager.Instance.GameResume(this);
+        TimeManager.Instance.GameResumeSpecial(this);
     }
 
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>

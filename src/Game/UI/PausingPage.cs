@@ -8,7 +8,13 @@ public abstract class PausingPage : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        if (StopsTime) TimeManager.Instance.GamePause(this);
+        if (StopsTime) TimeManager.Instance.GamePauseSpecial(this);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        TimeManager.Instance.GameResumeSpecial(this);
     }
 }
 

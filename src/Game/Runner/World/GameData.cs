@@ -13,6 +13,8 @@ public sealed class GameData : Component
 {
     const uint HurtEffect = 10003;
 
+    const float Noticed = 0.9f;
+
     /// <summary>How far beyond its end point a road still counts.</summary>
     public const float EndMargin = 4;
 
@@ -31,6 +33,8 @@ public sealed class GameData : Component
     // Life
 
     public int CurHp, MaxHp;
+    /// <summary>Strength of the role in use.</summary>
+    public int Atk;
     /// <summary>The values of the run while a sub-space is played.</summary>
     public int TempCurHp, TempMaxHp;
     public EnumDataDef.DeadType DeadType;
@@ -45,6 +49,8 @@ public sealed class GameData : Component
     /// <summary>Distance to the end of the stage.</summary>
     public float Distance;
     public float EndDistance;
+    /// <summary>The distance at its last change by more than <see cref="Noticed"/>.</summary>
+    public float LastDistance;
     /// <summary>Distance to the end of a sub-space.</summary>
     public float BattleDistance, BattleEndDistance;
 
@@ -91,6 +97,9 @@ public sealed class GameData : Component
     public int GoldStarNum, SilverStarNum, CopperStarNum, BalloonNum;
     public int Spec_Coin, Spec_Avoid, Spec_Sprint, Spec_Energy;
     public bool IsUseGold;
+    /// <summary>Times of the last thing and the last coin that were picked up, and how many there were.</summary>
+    public float GetItemTime, GetCoinTime;
+    public int ItemVoiceIndex, CoinVoiceIndex;
     public int AddPerScore { get; set; }
     public int AddingScore { get; set; }
 
@@ -125,9 +134,12 @@ public sealed class GameData : Component
         (Result, Way, Revives) = (null, 0, 0);
         GainPropCtn = [];
         goalsInneed = [];
+        GetItemTime = GetCoinTime = TimeManager.time;
+        ItemVoiceIndex = CoinVoiceIndex = 0;
 
         var role = DataCenter.Instance.RoleDataHandle.curUseID;
         if (!MSRoleData.dataMap.TryGetValue(role, out var data)) Logger.Error($"{MSRoleData.fileName} has no row {role}");
+        Atk = RoleData.dataMap.GetValueOrDefault(role)?.atk ?? 0;
         CurHp = MaxHp = TempCurHp = TempMaxHp = data?.maxHp ?? 1;
         AddPerScore = (data?.AddPerScore ?? 0) + DataCenter.Instance.RoleDataHandle.ScoreAdd(role) + DataCenter.Instance.PetDataHandle.ScoreAdd;
     }
@@ -174,6 +186,19 @@ public sealed class GameData : Component
     {
         Distance = CreateSectionManager.Instance.pEndPoint.Z - rolePosZ;
         EndDistance = Distance + EndMargin;
+        NoteDistance(Distance);
+    }
+
+    /// <param name="distance">To the end of the stage or of a sub-space.</param>
+    internal void NoteDistance(float distance)
+    {
+        if (Math.Abs(distance - LastDistance) > Noticed) LastDistance = distance;
+    }
+
+    internal void NotePickup(bool isCoin)
+    {
+        if (isCoin) (GetCoinTime, CoinVoiceIndex) = (TimeManager.time, CoinVoiceIndex + 1);
+        else (GetItemTime, ItemVoiceIndex) = (TimeManager.time, ItemVoiceIndex + 1);
     }
 
     public void ReachGoal(int id) => GoalsCtn |= 1 << id;

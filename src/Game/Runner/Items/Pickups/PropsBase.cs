@@ -21,6 +21,7 @@ public abstract class PropsBase : XCItemBase
     {
         if (!mInit || mTrigger) return;
         mTrigger = true;
+        GameData.Instance.NotePickup(isCoin: mId == Coin);
         PlayEffect(mId == Coin ? "10008" : "10002");
         OnPick();
         if (Stays) return;
