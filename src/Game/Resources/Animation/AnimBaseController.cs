@@ -14,40 +14,56 @@ public abstract class AnimBaseController
 {
     const uint WinEffect = 10002;
 
-    protected readonly Role PlayerRole;
-    readonly Dictionary<string, AnimationBase> AnimationDic;
+    /// <summary>The states by their names.</summary>
+    protected readonly Dictionary<string, AnimationBase> AnimationDic = [];
+
     AnimationBase? CurAnimation;
+
+    protected Role PlayerRole { get; private set; } = null!;
+
+    /// <summary>Moves the role.</summary>
+    public Mover? CharacterCon { get; set; }
+
+    /// <summary>The ground straight below.</summary>
+    public RayHit? pGroundHit { get; protected set; }
+    public bool IsGrounded => pGroundHit != null;
 
     /// <summary>Units a second.</summary>
     public Vector3 moveDelta;
 
-    protected AnimBaseController(Role role)
-    {
-        PlayerRole = role;
-        AnimationDic = new()
-        {
-            [AnimationDef.AttackFSM] = new AttackFSM(), [AnimationDef.BehitFSM] = new XCBehitFSM(), [AnimationDef.Jump1FSM] = new Jump1FSM(),
-            [AnimationDef.LoseFSM] = new LoseFSM(), [AnimationDef.RunFSM] = new RunFSM(), [AnimationDef.WinFSM] = new WinFSM(),
-            [AnimationDef.DashFSM] = new DashFSM(), [AnimationDef.FlyFSM] = new FlyFSM(),
-            [AnimationDef.TurnLeftFSM] = new TurnLeftFSM(), [AnimationDef.TurnRightFSM] = new TurnRightFSM(),
-            [AnimationDef.DownFSM] = new DownFSM(), [AnimationDef.ShowFSM] = new ShowFSM(), [AnimationDef.RebornFSM] = new RebornFSM(),
-            [AnimationDef.HeadBackFSM] = new HeadBackFSM(), [AnimationDef.HeadBack2FSM] = new HeadBack2FSM(),
-            [AnimationDef.Bed1] = new Bed1FSM(role), [AnimationDef.Bed2] = new Bed2FSM(role),
-            [AnimationDef.FlyLeftFSM] = new FlyLeftFSM(), [AnimationDef.FlyRightFSM] = new FlyRightFSM(),
-        };
-        foreach (var state in AnimationDic.Values) state.SetAnimator(role.RoleAnimator);
-        role.JumpCount = 0;
-    }
-
     protected static GameData Run => GameData.Instance;
 
-    protected AnimationBase State(string name) => AnimationDic[name];
+    /// <summary>Begins with a role. Each controller adds the states that it needs.</summary>
+    public virtual void Enter(Role role)
+    {
+        PlayerRole = role;
+        role.JumpCount = 0;
+        Add(AnimationDef.AttackFSM, new AttackFSM());
+        Add(AnimationDef.BehitFSM, new XCBehitFSM());
+        Add(AnimationDef.Jump1FSM, new Jump1FSM());
+        Add(AnimationDef.LoseFSM, new LoseFSM());
+        Add(AnimationDef.RunFSM, new RunFSM());
+        Add(AnimationDef.WinFSM, new WinFSM());
+    }
+
+    protected void Add(string name, AnimationBase state)
+    {
+        state.SetAnimator(PlayerRole.RoleAnimator);
+        AnimationDic[name] = state;
+    }
+
+    /// <summary>In each tick.</summary>
+    public virtual void Execute(float deltaTime) { }
+
+    /// <summary>The role goes; it stays as it is.</summary>
+    public void Exit() => AnimationDic.Clear();
 
     protected void ChangeStateAnim(string name)
     {
+        if (!AnimationDic.TryGetValue(name, out var next)) return;
         CurAnimation?.Exit();
-        CurAnimation = AnimationDic[name];
-        CurAnimation.Enter();
+        CurAnimation = next;
+        next.Enter();
     }
 
     public void RunOn() => ChangeStateAnim(AnimationDef.RunFSM);
@@ -111,7 +127,7 @@ public abstract class AnimBaseController
         Behit();
     }
 
-    void Behit()
+    public void Behit()
     {
         if (Run.IsLose) return;
         Role.PlaySound(AudioNameDef.hurt);

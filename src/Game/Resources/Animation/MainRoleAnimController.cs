@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Moves a role along its road: ground, jumps, lanes, falls and the way back; and lets it win.</summary>
-public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
+public sealed class MainRoleAnimController : AnimBaseController
 {
     /// <summary>The ray for ground begins this far above the feet, in case they are a little below the ground.</summary>
     const float ProbeHeight = 0.05f;
@@ -18,12 +18,28 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
     /// <summary>Falling off the road costs more life than anybody has.</summary>
     const int FallHurt = 100;
 
-    readonly Mover? CharacterCon = role.Object.Get<Mover>();
-
     /// <summary>Seconds since the change of lane began.</summary>
     public float MoveTime { get; set; }
 
-    public void Execute(float deltaTime)
+    public override void Enter(Role role)
+    {
+        base.Enter(role);
+        Add(AnimationDef.DashFSM, new DashFSM());
+        Add(AnimationDef.FlyFSM, new FlyFSM());
+        Add(AnimationDef.TurnLeftFSM, new TurnLeftFSM());
+        Add(AnimationDef.TurnRightFSM, new TurnRightFSM());
+        Add(AnimationDef.DownFSM, new DownFSM());
+        Add(AnimationDef.ShowFSM, new ShowFSM());
+        Add(AnimationDef.RebornFSM, new RebornFSM());
+        Add(AnimationDef.HeadBackFSM, new HeadBackFSM());
+        Add(AnimationDef.HeadBack2FSM, new HeadBack2FSM());
+        Add(AnimationDef.Bed1, new Bed1FSM(role));
+        Add(AnimationDef.Bed2, new Bed2FSM(role));
+        Add(AnimationDef.FlyLeftFSM, new FlyLeftFSM());
+        Add(AnimationDef.FlyRightFSM, new FlyRightFSM());
+    }
+
+    public override void Execute(float deltaTime)
     {
         if (GameStateManager.Instance.pCurrentGS is GSGame) Run.CalDistance(PlayerRole.GetPos().Z);
         if (PlayerRole.isRebroningGoToRoad)
@@ -41,7 +57,7 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         PlayerRole.SetPos(Misc.MoveToPosition(PlayerRole.GetPos(), PlayerRole.rebornSafePos, deltaTime));
         if (Vector3.Distance(PlayerRole.GetPos(), PlayerRole.rebornSafePos) >= SafePlaceReach) return;
         Reborn();
-        State(AnimationDef.RebornFSM).Exit();
+        AnimationDic[AnimationDef.RebornFSM].Exit();
         PlayerRole.ResetChecker();
         PlayerRole.isRebroningGoToRoad = false;
         Role.PlaySound(AudioNameDef.fuhuo);
@@ -69,8 +85,8 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
     void Move(float deltaTime)
     {
         var feet = PlayerRole.GetPos();
-        var ground = Rays.First(feet + ProbeHeight * Vector3.UnitY, -Vector3.UnitY, DeepestGround, 1 << Mover.Ground, PlayerRole.Object);
-        var height = ground?.Distance - ProbeHeight ?? float.MaxValue;
+        pGroundHit = Rays.First(feet + ProbeHeight * Vector3.UnitY, -Vector3.UnitY, DeepestGround, 1 << Mover.Ground, PlayerRole.Object);
+        var height = pGroundHit?.Distance - ProbeHeight ?? float.MaxValue;
         var lands = height <= StandHeight && moveDelta.Y <= 0;
         if (height > StandHeight) moveDelta.Y -= PlayerRole.Gravity * deltaTime;
         else if (lands) Land();
@@ -90,13 +106,13 @@ public sealed class MainRoleAnimController(Role role) : AnimBaseController(role)
         {
             PlayerRole.JumpCount = 0;
             PlayerRole.pCurAnimState = EnumDataDef.AnimState.Run;
-            State(AnimationDef.Jump1FSM).Exit();
+            AnimationDic[AnimationDef.Jump1FSM].Exit();
             Role.PlaySound(AudioNameDef.luodi);
         }
         moveDelta.Y = 0;
         if (!Run.IsSpringUp) return;
         Run.IsSpringUp = false;
-        State(AnimationDef.Bed2).Exit();
+        AnimationDic[AnimationDef.Bed2].Exit();
     }
 
     void ChangeLane(float deltaTime)

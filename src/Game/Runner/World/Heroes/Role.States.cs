@@ -6,7 +6,7 @@ public abstract partial class Role
     const string MagnetEffect = "10005", ShieldEffect = "EScene_CM_01_005";
 
     // Of the states that last for a while, only the latest one plays its sound.
-    protected const string ShieldSound = "Continued", MagnetSound = "Continued2", DashSound = "Continued3";
+    protected const string ShieldSound = AudioNameDef.Continued, MagnetSound = AudioNameDef.Continued2, DashSound = AudioNameDef.Continued3;
 
     const float BlinkTime = 0.1f;
 
@@ -163,7 +163,7 @@ public abstract partial class Role
         CheckStateAndRemove();
         AnimController.Lose();
         Run.IsLose = true;
-        PlaySound("siwan");
+        PlaySound(AudioNameDef.siwan);
         StartRoutine(OfferReborn());
     }
 
@@ -175,7 +175,7 @@ public abstract partial class Role
 
     void ShowWin()
     {
-        PlaySound("UI_win");
+        PlaySound(AudioNameDef.UI_win);
         AnimController.Win();
     }
 

@@ -114,7 +114,8 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         RoleAnimator?.Play(RunFSM.Clip);
         SEHCharacter.Mount(RoleAnimator?.Object, RoleAnimator?.Object.Find("Vehicle"), Object);
         Object.GetOrAdd<RunCallBack>().Animator = RoleAnimator;
-        AnimController = new(this);
+        AnimController = new() { CharacterCon = Object.Get<Mover>() };
+        AnimController.Enter(this);
         mSkinnedMeshRenderer = Object.GetAllBelow<MeshView>().Find(view => view.Meshes.Any(mesh => mesh.Skinned));
         if (mSkinnedMeshRenderer == null) Logger.Error("Missing SkinnedMeshRenderer");
         PlayerControlManager.Instance.RegisterNotify(this);
@@ -134,6 +135,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public override void Exit()
     {
         PlayerControlManager.Instance.UnRegisterNotify(this);
+        AnimController.Exit();
         EffectManager.Instance.StopEffect(MangnetParticle);
         EffectManager.Instance.StopEffect(ShieldParticle);
         Object.Destroy();
@@ -166,7 +168,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public void MoveLeftOrRight(int direction)
     {
         if (!CanMove) return;
-        PlaySound("qiedao");
+        PlaySound(AudioNameDef.qiedao);
         AnimController.MoveTime = 0;
         pRoadChecker.ChangeSide(direction);
         HeadForLane();
@@ -180,7 +182,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public void Jump()
     {
         if (!CanLeaveGround) return;
-        PlaySound("jump");
+        PlaySound(AudioNameDef.jump);
         pCurAnimState = EnumDataDef.AnimState.Jump;
         AnimController.Jump();
     }
@@ -190,7 +192,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     {
         if (!CanLeaveGround || Run.DashTime > 0) return;
         pCurAnimState = EnumDataDef.AnimState.Down;
-        PlaySound("xiahua");
+        PlaySound(AudioNameDef.xiahua);
         AnimController.Down();
     }
 
@@ -214,7 +216,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     public IEnumerator<Wait> TriggerSpringUp(Vector3 springStartPos, float SpringUpSpeed, float SpringForwardSpeed, bool UseSpecialGravity, float jumpGravity, float fallGravity)
     {
         yield return Wait.EndOfTick;
-        PlaySound("tanchuang");
+        PlaySound(AudioNameDef.tanchuang);
         SetPos(springStartPos with { X = GetPos().X });
         if (!UseSpecialGravity) jumpGravity = fallGravity = mData?.gravity ?? 0;
         (Run.specialJumpGravity, Run.specialFallGravity) = (jumpGravity, fallGravity);

@@ -115,7 +115,7 @@ public sealed class RunningAnimal : PhyObstacle
         SwitchLogic(EAnimalBehaviour.Die);
         TaskManager.Instance.TaskCollion(TaskStyle.Gold);
         GameData.Instance.Spec_Coin += GOLD_AWARD;
-        AudioManager.Instance.PlayAudio("Prop", null, false, true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(AudioNameDef.Prop, null, false, true, AudioType.Sound);
     }
 
     protected override void OnRecycle()
