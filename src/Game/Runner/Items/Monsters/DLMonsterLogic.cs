@@ -3,43 +3,63 @@ namespace FiveLanes.Game;
 /// <summary>What a monster does when somebody comes near: it taunts, or runs ahead along the road.</summary>
 public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
 {
-    protected DLMonsterLogic(MonsterBase monster) => Owner = monster;
-
     public enum EMonsterState { Stand, Run, Taunt }
 
     /// <summary>Clips of a monster.</summary>
     protected static class AnimationCfg
     {
-        public const string Taunt = "Taunt", Taunt1 = "Taunt1", Fear = "Fear", Run = "Run", Attack = "Attack";
+        public const string Stand = "Stand", Taunt = "Taunt", Taunt1 = "Taunt1", Fear = "Fear", Run = "Run", Attack = "Attack";
     }
 
     protected EMonsterState mCurrentState { get; private set; }
+
+    /// <summary>The monster that it moves; before the logic begins.</summary>
+    public void AttachMonster(MonsterBase mb) => Owner = mb;
 
     protected override void OnLogicInit() => Clips?.Enabled = true;
 
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (!Sees(MathF.Sqrt(Owner.mPlayActionDistance))) return;
+        if (Traveller.Current?.Body is not { } player) return;
+        var way = player.Position - Thing.Position;
+        UpdateAction(deltaTime, way.LengthSquared(), way);
+    }
+
+    /// <summary>In each tick, while there is a runner.</summary>
+    /// <param name="dis">Squared distance to him.</param>
+    /// <param name="disVec">The way to him.</param>
+    protected virtual void UpdateAction(float deltaTime, float dis, Vector3 disVec)
+    {
+        if (dis >= Owner.mPlayActionDistance) return;
         if (Owner.mBehaviour == EMonsterBehaviour.Stand) PlayTaunt();
         else PlayRun();
     }
 
-    /// <summary>First it is frightened.</summary>
-    void PlayRun()
+    /// <summary>Flees after a fright.</summary>
+    public void PlayRun()
     {
         if (mCurrentState == EMonsterState.Run) return;
         StartRun(AnimationCfg.Fear);
         Owner.ShowWarnningEffect();
     }
 
-    protected void StartRun(string first)
+    /// <summary>Strikes once, then runs.</summary>
+    public void PlayAttackRun() => StartRun(AnimationCfg.Attack);
+
+    void StartRun(string first)
     {
         mCurrentState = EMonsterState.Run;
         Do(first, AnimationCfg.Run);
     }
 
-    void PlayTaunt()
+    public void PlayStand()
+    {
+        mCurrentState = EMonsterState.Stand;
+        Do(AnimationCfg.Stand);
+    }
+
+    public void PlayTaunt()
     {
         if (mCurrentState == EMonsterState.Taunt) return;
         mCurrentState = EMonsterState.Taunt;
@@ -50,19 +70,19 @@ public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
     public void OnDead() => Clips?.Enabled = false;
 }
 
-public sealed class DLML_Stand(MonsterBase monster) : DLMonsterLogic(monster);
+public sealed class DLML_Stand : DLMonsterLogic;
 
 /// <summary>Flees, always on the ground.</summary>
-public class DLML_RunAway(MonsterBase monster) : DLMonsterLogic(monster)
+public abstract class DLML_Move : DLMonsterLogic
 {
     const float ProbeHeight = 5, HeightOnRoad = 0.45f, FallSpeed = 10;
 
     /// <summary>Below this height it has fallen off the road.</summary>
     const float Lowest = -3;
 
-    protected override void OnLogicUpdate(float deltaTime)
+    protected override void UpdateAction(float deltaTime, float dis, Vector3 disVec)
     {
-        base.OnLogicUpdate(deltaTime);
+        base.UpdateAction(deltaTime, dis, disVec);
         if (Clips?.Playing != AnimationCfg.Run) return;
         var place = Thing.Position;
         if (Owner.pIsActive)
@@ -75,16 +95,18 @@ public class DLML_RunAway(MonsterBase monster) : DLMonsterLogic(monster)
     }
 }
 
+public sealed class DLML_RunAway : DLML_Move;
+
 /// <summary>Turns round for one attack on its flight.</summary>
-public sealed class DLML_DropObstacle(MonsterBase monster) : DLML_RunAway(monster)
+public sealed class DLML_DropObstacle : DLML_Move
 {
     bool mHasAttacked;
 
-    protected override void OnLogicUpdate(float deltaTime)
+    protected override void UpdateAction(float deltaTime, float dis, Vector3 disVec)
     {
-        base.OnLogicUpdate(deltaTime);
+        base.UpdateAction(deltaTime, dis, disVec);
         if (mHasAttacked || mCurrentState != EMonsterState.Run || mTimePass < Owner.mDropItemInterval) return;
         mHasAttacked = true;
-        StartRun(AnimationCfg.Attack);
+        PlayAttackRun();
     }
 }

@@ -35,10 +35,11 @@ public class MonsterBase : XCObstacleBase
         mWarningEffect?.SetActive(false);
         mMonsterLogic = mBehaviour switch
         {
-            EMonsterBehaviour.RunAway => new DLML_RunAway(this),
-            EMonsterBehaviour.DropObstacle => new DLML_DropObstacle(this),
-            _ => new DLML_Stand(this),
+            EMonsterBehaviour.RunAway => new DLML_RunAway(),
+            EMonsterBehaviour.DropObstacle => new DLML_DropObstacle(),
+            _ => new DLML_Stand(),
         };
+        mMonsterLogic.AttachMonster(this);
         mMonsterLogic.Init();
         mMonsterLogic.Active();
     }
