@@ -149,6 +149,11 @@ public sealed class RunnerCarTests
         car.Heal(At);
         Assert.Equal(3, car.pCarData.Hp);
         car.pCarData.Hp = 1;
+        GameData.Instance.pIsWin = true;
+        Obstacle(20, EPHY_OBSTACLE_TYPE.Box);
+        Run(1);
+        Assert.Equal(1, car.pCarData.Hp);
+        GameData.Instance.pIsWin = false;
         Obstacle(20, EPHY_OBSTACLE_TYPE.Box);
         RunUntil(() => Driver.pIsStranded);
         var place = At.Z;
@@ -205,6 +210,20 @@ public sealed class RunnerCarTests
         Assert.True(Driver.IsInvicibleState() && car.pIsProtected);
         RunUntil(() => !car.pIsProtected);
         Assert.Equal(TopSpeed, Speed, 1);
+    }
+
+    [Fact]
+    public void A_dash_lasts_as_long_in_the_plane_as_on_the_road()
+    {
+        Run(2);
+        Driver.ChangeVehicle(EVehicle.Plane);
+        Run(1);
+        var speed = Speed;
+        Driver.UseN2O();
+        Run(car.pCarData.N2OTime - 0.1f);
+        Assert.True(Driver.pUseN2O && car.pIsProtected);
+        Run(0.2f);
+        Assert.Equal((false, false, true), (Driver.pUseN2O, car.pIsProtected, Speed >= speed));
     }
 
     [Fact]

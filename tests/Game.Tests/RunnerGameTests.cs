@@ -120,6 +120,29 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.True(car.pIsAlive && tank.pCurrentEnergy is > 230 and < 250);
     }
 
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 3)]
+    public void Who_has_lost_is_offered_to_go_on_and_has_time_to_decide(bool hearts, float seconds)
+    {
+        Begin<GSGame>(1);
+        world.Run(3);
+        GameData.Instance.Revives = 1;
+        DataCenter.Instance.PlayerData.DLPropDataInfo[RunnerProp.Reborn] = 0; // the next one costs
+        var car = CarManager.Instance.pHostPlayerCar!.pHostCarAI;
+        if (hearts) car.KillTheCarHp();
+        else car.KillTheCar();
+        Until(() => car.pIsStranded);
+        world.Run(seconds - 0.1f);
+        Assert.False(UIManager.Instance.IsShown<DLReBornPanel>());
+        world.Run(0.2f);
+        world.HasFocus = false;
+        world.Run(60);
+        Assert.True(UIManager.Instance.IsShown<DLReBornPanel>());
+        world.HasFocus = true;
+        Until(UIManager.Instance.IsShown<DLFailurePanel>);
+    }
+
     [Fact]
     public void The_battle_space_begins_at_its_start_wherever_the_stage_was_left()
     {

@@ -5,11 +5,14 @@ public sealed class GSGame : RunnerState
 {
     public const string SCENE_NAME = "GameScreen";
 
-    /// <summary>Seconds from the end of a run to its page.</summary>
-    const float EndTime = 2;
+    /// <summary>Seconds to the page that follows: from the finish, from the last hit point, and from a standstill without fuel.</summary>
+    const float WinTime = 2, DeathTime = 1, EmptyTime = 3;
 
-    /// <summary>Seconds since the finish, or without fuel.</summary>
+    /// <summary>Seconds since the run's end.</summary>
     float mEndedFor;
+
+    /// <summary>The page has come.</summary>
+    bool mIsOver;
 
     public GSGame()
     {
@@ -63,15 +66,16 @@ public sealed class GSGame : RunnerState
     protected override void OnGameStateUpdate(float deltaTime)
     {
         // The cars stand still behind the page that ends the run.
-        if (mEndedFor < EndTime) CarManager.Instance.Update(deltaTime);
+        if (!mIsOver) CarManager.Instance.Update(deltaTime);
         base.OnGameStateUpdate(deltaTime);
         if (CarManager.Instance.pHostPlayerCar is not { } car) return;
         var run = GameData.Instance;
         run.CalDistance(car.GetCarPosition().Z);
         // The run may still go on: an empty car picks up fuel in its last metres, or the player is revived.
-        var before = mEndedFor;
         mEndedFor = run.pIsWin || car.pHostCarAI.pIsStranded ? mEndedFor + deltaTime : 0;
-        if (before >= EndTime || mEndedFor < EndTime) return;
+        var wasOver = mIsOver;
+        mIsOver = mEndedFor >= (run.pIsWin ? WinTime : car.pHostCarAI.pIsHpAlive ? EmptyTime : DeathTime);
+        if (wasOver || !mIsOver) return;
         UIBoxBase? page = run.pIsWin ? CreateAndGetUIPage<DLVictoryPanel>() : CreateAndGetUIPage<DLReBornPanel>();
         page?.Show();
     }

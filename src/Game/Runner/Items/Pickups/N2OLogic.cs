@@ -61,6 +61,14 @@ public sealed class N2OLogic : LogicBase
         if (mTimeLeft <= 0) Fade();
     }
 
+    /// <summary>Ends a timed boost; an endless one goes on.</summary>
+    public void StopTimed()
+    {
+        if (mTimeLeft <= 0) return;
+        mTimeLeft = 0;
+        if (!mIsEndless) Fade();
+    }
+
     public void ResetPower()
     {
         mIsEndless = false;

@@ -62,6 +62,7 @@ public sealed class DLReBornPanel : PausingPage
 
     protected override void Update()
     {
+        if (!World.Current.HasFocus) return;
         Slider_Curtime += TimeManager.unscaledDeltaTime;
         var left = Math.Max(0, 1 - Slider_Curtime / Slider_Maxtime);
         if (DistanceSlider != null) DistanceSlider.Value = left;

@@ -122,6 +122,13 @@ public abstract partial class CarAIBase
         pCurrentVelocity = pCurrentVelocity with { Z = Math.Max(speed, 0) };
     }
 
+    /// <summary>Without hit points it stands.</summary>
+    protected virtual void CalculateHp(float deltaTime)
+    {
+        if (!pIsHpAlive) pCurrentVelocity *= Vector3.UnitY;
+        NotifyCarHpAliveOrDead(pIsHpAlive);
+    }
+
     static float Fade(float speed, float time, float total) => float.Lerp(speed, 0, Math.Min(time / total, 1));
 
     /// <summary>Moves on towards the middle of its lane.</summary>

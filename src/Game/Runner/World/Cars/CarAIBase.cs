@@ -16,7 +16,11 @@ public interface ICarStateNotify
     SceneObject? OnVehicleChange(EVehicle vehicleType);
     void OnCarStateEnter(ECarState carState);
     void OnCarStateExit(ECarState carState);
+    /// <param name="alive">False: it stands without fuel.</param>
     void OnCarAliveOrDead(bool alive);
+
+    /// <param name="alive">False: it has no hit points left.</param>
+    void OnCarHPAliveOrDead(bool alive);
 
     /// <param name="toLocalPos">The other car, seen from this one.</param>
     void OnCollisionFront(Vector3 toLocalPos);
@@ -38,6 +42,9 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     /// <summary>Number of hits that the shield still takes.</summary>
     int mInvicibleTime;
 
+    // What the listener knows
+    bool mToldAlive, mToldHpAlive;
+
     public XCMCarBase pAttachCar { get; set; } = null!;
     public RoadChecker pRoadChecker { get; } = new();
     public N2OLogic pN2OLogic { get; } = new();
@@ -48,6 +55,8 @@ public abstract partial class CarAIBase : LogicBase, IN2O
 
     /// <summary>Has fuel, and did not fly off the road.</summary>
     public bool pIsAlive { get; private set; }
+
+    public bool pIsHpAlive => Data.Hp > 0;
 
     public bool pUseN2O { get; protected set; }
     public bool pIsAccField { get; protected set; }
@@ -70,6 +79,22 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     public void NotifyCarStateEnter(ECarState state) => mListener?.OnCarStateEnter(state);
     public void NotifyCarStateExit(ECarState state) => mListener?.OnCarStateExit(state);
 
+    /// <summary>Tells the listener when this has changed. Not after a win, and bad news waits for the end of a jump or boost.</summary>
+    public void NotifyCarAliveOrDead(bool alive)
+    {
+        if (alive == mToldAlive || GameData.Instance.pIsWin || (!alive && (pIsTrampoline || pN2OLogic.pIsActive))) return;
+        mToldAlive = alive;
+        mListener?.OnCarAliveOrDead(alive);
+    }
+
+    /// <summary>Tells the listener when this has changed.</summary>
+    public void NotifyCarHpAliveOrDead(bool alive)
+    {
+        if (alive == mToldHpAlive) return;
+        mToldHpAlive = alive;
+        mListener?.OnCarHPAliveOrDead(alive);
+    }
+
     // What props and obstacles do to it
 
     public void AddEnergy(int energy)
@@ -77,11 +102,41 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         pIsAlive = true;
         PlayGain();
         pEnergyLogic.AddEnergy(energy);
+        OnAddEngergy(energy);
+    }
+
+    public void SetHp(int hp)
+    {
+        PlayGain();
+        ChangeHp(hp);
+        OnAddHp(hp);
+    }
+
+    protected void ChangeHp(int hp)
+    {
+        Data.Hp = hp;
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.CarHP);
     }
 
     protected void PlayGain() => EffectManager.Instance.PlayEffect(Car, "10013", false, true);
 
-    public void KillTheCar() => pIsAlive = false;
+    /// <summary>It has no fuel, and rolls out.</summary>
+    public void KillTheCar()
+    {
+        pIsAlive = false;
+        OnKillTheCar();
+    }
+
+    /// <summary>It has no hit points, and stands.</summary>
+    public void KillTheCarHp()
+    {
+        ChangeHp(0);
+        OnKillTheCar();
+    }
+
+    protected virtual void OnKillTheCar() { }
+    protected virtual void OnAddEngergy(float engery) { }
+    protected virtual void OnAddHp(float hp) { }
 
     /// <summary>Attracts coins for a while; another magnet starts the time again.</summary>
     public void Magnet()
@@ -141,6 +196,15 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         if (pIsAccField) pN2OLogic.StopSpeedUp();
     }
 
+    /// <summary>Ends a dash before its time. Boosts without end go on.</summary>
+    public void FinishN2O()
+    {
+        if (!pUseN2O) return;
+        pUseN2O = false;
+        pN2OLogic.StopTimed();
+        NotifyCarStateExit(ECarState.N2O);
+    }
+
     public virtual void OnN2ORunout() { }
     public virtual void OnN2OFinish() { }
 
@@ -150,7 +214,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     {
         pCarMotion = ECAR_MOTION.ChangeLine;
         SetCollider(true);
-        pIsAlive = true;
+        pIsAlive = mToldAlive = mToldHpAlive = true;
         pUseN2O = pIsAccField = pIsTrampoline = pIsInvicible = pIsMagnet = pIsPathing = false;
         mInvicibleTime = 0;
         mMagnetTimePass = 0;
@@ -186,6 +250,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
             Process_CollisionData();
             Process_PhyPick();
             CalculateSpeed(deltaTime);
+            CalculateHp(deltaTime);
         }
         if (pCarMotion == ECAR_MOTION.ChangeLine) Process_ChangeLine(deltaTime);
         else if (pCarMotion == ECAR_MOTION.FlyAway) Process_FlyAway(deltaTime);

@@ -8,6 +8,6 @@ public sealed class CarData
     /// <summary>From standing to top speed.</summary>
     public float TotalAccTime;
     public int MaxEnergy, ConsumeSecondEnergy;
-    public int Hp;
+    public int Hp = 1;
     public float N2OTime;
 }

@@ -13,10 +13,7 @@ public sealed partial class HostCarAI
 
         var reference = mOnTrampoline || (pIsTrampoline && pIsAlive) ? mTrampolinePoint : pGroundPoint;
         pCurrentVelocity += Sink(Car.Position.Y - reference.Y, deltaTime) * Vector3.UnitY;
-        if (!pIsHpAlive) pCurrentVelocity *= Vector3.UnitY;
-        if (mToldStranded == pIsStranded || GameData.Instance.pIsWin) return;
-        mToldStranded = !mToldStranded;
-        Listener?.OnCarAliveOrDead(!mToldStranded);
+        NotifyCarAliveOrDead(!IsEmpty);
     }
 
     void UpdateJump(float deltaTime)

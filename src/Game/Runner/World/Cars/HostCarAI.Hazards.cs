@@ -67,19 +67,9 @@ public sealed partial class HostCarAI
 
     void LoseHp()
     {
-        if (pIsHpAlive) ChangeHp(Data.Hp - 1);
-    }
-
-    public void SetHp(int hp)
-    {
-        PlayGain();
-        ChangeHp(hp);
-    }
-
-    void ChangeHp(int hp)
-    {
-        Data.Hp = hp;
-        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.CarHP);
+        if (GameData.Instance.pIsWin || !pIsHpAlive) return;
+        if (Data.Hp > 1) ChangeHp(Data.Hp - 1);
+        else KillTheCarHp();
     }
 
     protected override void Process_Crash(CollisionData cd)
@@ -169,16 +159,17 @@ public sealed partial class HostCarAI
         if (!pIsDownThrust) base.Process_ExitAccField();
     }
 
-    public override void OnN2ORunout() => EndThrillingPass();
+    /// <summary>Where another boost goes on, in the plane or on a strip, only the dash ends.</summary>
+    public override void OnN2ORunout()
+    {
+        EndThrillingPass();
+        if (pIsDownThrust || pIsAccField) FinishN2O();
+    }
 
     public override void OnN2OFinish()
     {
         pN2OLogic.Deactive();
-        if (pUseN2O)
-        {
-            pUseN2O = false;
-            NotifyCarStateExit(ECarState.N2O);
-        }
+        FinishN2O();
         if (!pIsAccField) return;
         pIsAccField = false;
         NotifyCarStateExit(ECarState.AccField);

@@ -29,9 +29,6 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
     /// <summary>It follows the trampoline's height instead of the ground's.</summary>
     bool mOnTrampoline;
 
-    /// <summary>What the listener knows.</summary>
-    bool mToldStranded;
-
     SceneObject? mSecondVehicle;
     Quaternion mCurrentRot;
 
@@ -39,8 +36,10 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
     public Vector3 pCurrentGroundPoint { get; private set; }
 
     /// <summary>Stands without fuel or without hit points.</summary>
-    public bool pIsStranded => !pIsHpAlive || (!pIsAlive && pCurrentVelocity.Z <= Standstill);
-    public bool pIsHpAlive => Data.Hp > 0;
+    public bool pIsStranded => !pIsHpAlive || IsEmpty;
+
+    /// <summary>Stands without fuel.</summary>
+    bool IsEmpty => !pIsAlive && pCurrentVelocity.Z <= Standstill;
 
     public bool pIsDownThrust { get; private set; }
     public bool pIsAirPlatform { get; private set; }
@@ -56,7 +55,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
         mCurrentRot = Quaternion.Identity;
         mTrampolinePoint = Vector3.Zero;
         mTrampolineVelocity = mTrampolineAccTimePass = 0;
-        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = mToldStranded = false;
+        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = false;
         ResetPath();
         ResetHazards();
         InputManager.Instance.RegisterNotify(this);

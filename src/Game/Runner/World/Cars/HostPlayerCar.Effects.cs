@@ -94,7 +94,7 @@ public sealed partial class HostPlayerCar
                 ScreenEffectManager.Instance.RemoveScreenEffect(N2OSpeedLines);
                 StopN2OEffect();
                 PlayOnCar(LandEffect);
-                mIsBoosted = false;
+                mIsBoosted = pCarAI.pIsAccField;
                 break;
             case ECarState.Trampoline:
                 HideEffect(JumpEffect);

@@ -131,10 +131,14 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     Vector3 InMiddleLane => GetCarPosition() with { X = 0 };
 
-    public override void OnCarAliveOrDead(bool alive)
+    public override void OnCarAliveOrDead(bool alive) => ShowLife();
+    public override void OnCarHPAliveOrDead(bool alive) => ShowLife();
+
+    void ShowLife()
     {
-        if (alive) Hero?.Drive();
+        var drives = !pHostCarAI.pIsStranded;
+        if (drives) Hero?.Drive();
         else Hero?.Die();
-        PlayScaleAnim(alive);
+        PlayScaleAnim(drives);
     }
 }

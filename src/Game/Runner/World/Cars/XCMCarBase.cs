@@ -104,6 +104,7 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     public virtual void OnCarStateEnter(ECarState carState) { }
     public virtual void OnCarStateExit(ECarState carState) { }
     public virtual void OnCarAliveOrDead(bool alive) { }
+    public virtual void OnCarHPAliveOrDead(bool alive) { }
     public virtual void OnCollisionFront(Vector3 toLocalPos) { }
     public virtual void OnCollisionBack(Vector3 toLocalPos) { }
     public virtual void OnThrillingPassSide(int side) { }

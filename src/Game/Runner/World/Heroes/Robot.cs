@@ -24,6 +24,14 @@ public sealed class Robot : Role
         ScreenEffectManager.Instance.CreateScreenEffect(DashEffect);
     }
 
+    /// <summary>Lets the sound of the dash rest. A pause of the game does so with all sounds that last.</summary>
+    public void OnAppGlobalPause(bool pause)
+    {
+        var sound = AudioManager.Instance.GetAudioUnit(DashSound)?.pAudioSource;
+        if (pause) sound?.Pause();
+        else sound?.Resume();
+    }
+
     public override void Exit()
     {
         StopSounds(DashSound);
