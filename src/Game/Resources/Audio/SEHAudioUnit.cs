@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A sound of menu and races. It doesn't wait in a pause: it falls silent and runs on.</summary>
+/// <summary>A sound of menu and races. Its own pause is only silence, in which it runs on, like music that is switched off.</summary>
 public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSource source) : AudioUnit(audioId, audioType, source)
 {
     public new void Pause() => Mute(true);

@@ -8,7 +8,7 @@ public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
     /// <summary>Clips of a monster.</summary>
     protected static class AnimationCfg
     {
-        public const string Stand = "Stand", Taunt = "Taunt", Taunt1 = "Taunt1", Fear = "Fear", Run = "Run", Attack = "Attack";
+        public const string Stand = "stand", Taunt = "Taunt", Taunt1 = "Taunt1", Fear = "Fear", Run = "Run", Attack = "Attack";
     }
 
     protected EMonsterState mCurrentState { get; private set; }
