@@ -68,6 +68,27 @@ public sealed class RunnerCarTests
     }
 
     [Fact]
+    public void Speed_lines_come_with_the_speed()
+    {
+        var screen = ScreenEffectManager.Instance;
+        screen.CreateScreenEffectRoot();
+        var effect = screen.CreateScreenEffect(10010)!;
+        var data = new ParamTable();
+        data.SetObject(ScreenEffectManager.EFFECT_TABLE_CFG.EFFECT_ATTACH_NODE, new SceneObject());
+        effect.SetRuntimeData(data);
+        Assert.Equal((0, -55), Lines());
+        Run(6);
+        Assert.Equal((5, -110), Lines()); // at fifty units a second
+
+        (float, float) Lines()
+        {
+            screen.Update(TimeManager.deltaTime);
+            var lines = effect.mEffectObject!.Get<Particles>()!;
+            return (lines.Rate, lines.Speed[0]);
+        }
+    }
+
+    [Fact]
     public void It_drives_on_the_road_and_follows_its_lanes()
     {
         Run(6);

@@ -46,6 +46,7 @@ public sealed class GSGame : RunnerState
 
     protected override void OnFinishLoadingScene()
     {
+        MainCamera?.ResetLogic(ECamLogicType.Openning);
         GuideManager.Instance.StartGuide(new GuidStep2Introduce());
         AudioManager.Instance.PlayAudio(AudioNameDef.GameOpenning, null, loop: false, isPlayOnAwake: true, AudioType.Sound);
         OnFinishGameShow();

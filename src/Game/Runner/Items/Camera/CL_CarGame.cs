@@ -29,10 +29,13 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
         mCameraChangeTimePass = RoadDefine.CAMERA_CHANGE_TIME;
     }
 
-    protected override void Follow(Camera camera, SceneObject target, float deltaTime)
+    /// <summary>Its state counts only while the player drives it.</summary>
+    static HostCarAI? Car => CarManager.Instance.pHostPlayerCar is { } host && host == Traveller.Current ? host.pHostCarAI : null;
+
+    protected override void CalculateCameraPos(float deltaTime)
     {
-        // Only the car's state counts, and only while the player drives it.
-        var car = CarManager.Instance.pHostPlayerCar is { } host && host.pCarObject == target ? host.pHostCarAI : null;
+        if (Camera is not { } camera || Traveller.Current?.Body is not { } target) return;
+        var car = Car;
         var type = car switch
         {
             { pIsPathing: true } => ECAR_CAM_TYPE.Drift,
@@ -57,8 +60,10 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
         var place = from + Vector3.Transform(new Vector3(0, mCurrentHeight, -mCurrentDistance) + mShakeOffset, mCamRot);
         camera.Object.Position = Vector3.Lerp(camera.Object.Position, place, Math.Min(mCameraChangeTimePass / RoadDefine.CAMERA_CHANGE_TIME, 1));
         camera.Object.Rotation = mCamRot * Turn.FromEuler(CameraRotAngle + mShakeRotOffset);
-        EaseFOV(camera, car?.IsSmallDash() == true ? MaxFOV : MinFOV, deltaTime);
+        DashFOV(deltaTime);
     }
+
+    protected override void DashFOV(float deltaTime) => EaseFOV(Car?.IsSmallDash() == true ? MaxFOV : MinFOV, deltaTime);
 
     (float Distance, float Height) NormalPlace(HostCarAI? car)
     {

@@ -31,23 +31,37 @@ public abstract class CL_ScaneBase(ECamLogicType logicType, float weight) : Came
     protected override void OnLogicUpdate(float deltaTime)
     {
         base.OnLogicUpdate(deltaTime);
-        if (Camera != null && Traveller.Current?.Body is { } target) Follow(Camera, target, Math.Min(deltaTime, LongestFrame));
+        CalculateCameraPos(Math.Min(deltaTime, LongestFrame));
     }
 
-    protected virtual void Follow(Camera camera, SceneObject target, float deltaTime)
+    /// <summary>Moves the camera.</summary>
+    protected virtual void CalculateCameraPos(float deltaTime)
     {
+        if (Traveller.Current?.Body is not { } target) return;
+        FollowTarget(target.Position, deltaTime);
+        DashFOV(deltaTime);
+    }
+
+    /// <param name="vr">The place to follow.</param>
+    protected virtual void FollowTarget(Vector3 vr, float deltaTime)
+    {
+        if (Camera is not { } camera) return;
         var share = Math.Clamp(FollowSpeed * deltaTime, 0, 1);
         mCurrentDistance = Ease(mCurrentDistance, MaxDistance, share);
         mCurrentHeight = Ease(mCurrentHeight, MinHeight, share);
-        var place = Vector3.Lerp(mCurrentPos + mShakeOffset, target.Position + new Vector3(0, mCurrentHeight, -mCurrentDistance), share);
+        var place = Vector3.Lerp(mCurrentPos + mShakeOffset, vr + new Vector3(0, mCurrentHeight, -mCurrentDistance), share);
         camera.Object.Position = mCurrentPos = place with { X = mCurrentPos.X };
         var rise = float.RadiansToDegrees(MathF.Atan2(place.Y, place.Z));
         camera.Object.Rotation = Turn.FromEuler(Pitch + Math.Clamp(rise, 0, StartPitch - Pitch), 0, 0);
-        EaseFOV(camera, MinFOV, deltaTime);
     }
 
-    protected static void EaseFOV(Camera camera, float target, float deltaTime) =>
-        camera.FieldOfView = Ease(camera.FieldOfView, target, FollowFOVSpeed * deltaTime);
+    /// <summary>Eases the width of the view, which a dash may change.</summary>
+    protected virtual void DashFOV(float deltaTime) => EaseFOV(MinFOV, deltaTime);
+
+    protected void EaseFOV(float target, float deltaTime)
+    {
+        if (Camera is { } camera) camera.FieldOfView = Ease(camera.FieldOfView, target, FollowFOVSpeed * deltaTime);
+    }
 
     public override void PostCameraData(ParamTable pt)
     {

@@ -32,7 +32,7 @@ public sealed class CL_RouletteLogic() : CL_FixedView(ECamLogicType.Roulette, ne
 public sealed class CL_ScratchLogic() : CL_FixedView(ECamLogicType.Scratch, new(500), 27.3f, 0.41f);
 
 /// <summary>While a stage opens: a narrow look from where the camera is.</summary>
-public sealed class CL_Openning() : CameraLogic(ECamLogicType.Openning, 2)
+public sealed class CL_Openning() : CL_ScaneBase(ECamLogicType.Openning, 2)
 {
     const float NarrowView = 40, ViewAfterwards = 55;
 
@@ -43,6 +43,8 @@ public sealed class CL_Openning() : CameraLogic(ECamLogicType.Openning, 2)
         camera.Enabled = true;
         camera.FieldOfView = NarrowView;
     }
+
+    protected override void CalculateCameraPos(float deltaTime) { }
 
     protected override void OnDeactive()
     {

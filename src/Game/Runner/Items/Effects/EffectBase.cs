@@ -1,9 +1,9 @@
 namespace FiveLanes.Game;
 
 /// <summary>An effect that a table describes: what is seen and heard, and for how long.</summary>
-public class EffectBase(uint effectId, uint instanceId, ParamTable data) : ObjectBase
+public class EffectBase : ObjectBase
 {
-    /// <summary>Keys of the table.</summary>
+    /// <summary>Keys of the tables.</summary>
     public static class EFFECT_NAME_DEFINE
     {
         /// <summary>Seconds; without it the effect plays until it is stopped.</summary>
@@ -12,40 +12,82 @@ public class EffectBase(uint effectId, uint instanceId, ParamTable data) : Objec
 
         /// <summary>Goes on in a pause.</summary>
         public const string UNSCALE_TIME = "UnscaleTime";
+
+        // What only the caller knows
         public const string RT_ATTACH_NODE = "RT_AttachNode", RT_POSITION = "RT_Position";
     }
 
-    readonly float mDuration = data.GetFloat(EFFECT_NAME_DEFINE.DURATION);
-    readonly bool mUnscaleTime = data.GetBool(EFFECT_NAME_DEFINE.UNSCALE_TIME);
+    ParamTable mData = new(), mRTData = new();
+    bool mUnscaleTime;
     float mTimePass;
     SceneObject? mEffectTrans;
+    Action<uint>? mCallback;
 
-    public uint pEffectId => effectId;
-    public uint pInstanceId => instanceId;
+    public EffectBase(uint effectId, uint instanceId, ParamTable data)
+    {
+        (pEffectId, pInstanceId) = (effectId, instanceId);
+        SetData(data);
+    }
+
+    public uint pEffectId { get; }
+    public uint pInstanceId { get; }
     public bool pIsPlaying { get; private set; }
+
+    /// <summary>Seconds; 0: until it is stopped.</summary>
+    public float pDuration { get; private set; }
+
+    public void SetData(ParamTable pt)
+    {
+        mData = pt;
+        pDuration = pt.GetFloat(EFFECT_NAME_DEFINE.DURATION);
+        mUnscaleTime = pt.GetBool(EFFECT_NAME_DEFINE.UNSCALE_TIME);
+        OnSetParam();
+    }
+
+    /// <summary>The keys that begin with RT.</summary>
+    public void SetRTData(ParamTable rtPt)
+    {
+        mRTData = rtPt;
+        OnRTSetParam();
+    }
+
+    /// <param name="callback">Gets the effect's number when it stops.</param>
+    public void SetEffectCallback(Action<uint> callback) => mCallback = callback;
 
     public void Play()
     {
         if (pIsPlaying) return;
         pIsPlaying = true;
         mTimePass = 0;
-        mEffectTrans ??= World.Current.Assets.Template(data.GetString(EFFECT_NAME_DEFINE.MODEL_PATH))?.Copy(data.GetObject<SceneObject>(EFFECT_NAME_DEFINE.RT_ATTACH_NODE));
-        mEffectTrans?.LocalPosition = data.GetVector3(EFFECT_NAME_DEFINE.RT_POSITION);
+        mEffectTrans ??= World.Current.Assets.Template(mData.GetString(EFFECT_NAME_DEFINE.MODEL_PATH))?.Copy(mRTData.GetObject<SceneObject>(EFFECT_NAME_DEFINE.RT_ATTACH_NODE));
+        mEffectTrans?.LocalPosition = mRTData.GetVector3(EFFECT_NAME_DEFINE.RT_POSITION);
         mEffectTrans?.SetActive(true);
-        AudioManager.Instance.PlayAudio(data.GetString(EFFECT_NAME_DEFINE.AUDIO_PATH), null, false, true, AudioType.Sound);
+        AudioManager.Instance.PlayAudio(mData.GetString(EFFECT_NAME_DEFINE.AUDIO_PATH), null, false, true, AudioType.Sound);
+        OnPlay();
     }
 
     public void Stop()
     {
+        if (!pIsPlaying) return;
         pIsPlaying = false;
         mEffectTrans?.SetActive(false);
+        OnStop();
+        mCallback?.Invoke(pInstanceId);
     }
 
     protected override void OnUpdate(float deltaTime)
     {
         mTimePass += mUnscaleTime ? TimeManager.unscaledDeltaTime : deltaTime;
-        if (mDuration > 0 && mTimePass >= mDuration) Stop();
+        if (pDuration > 0 && mTimePass >= pDuration) Stop();
     }
 
     protected override void OnDestroy() => mEffectTrans?.Destroy();
+
+    // For new kinds of effects
+
+    /// <summary>The constructor calls it, too.</summary>
+    protected virtual void OnSetParam() { }
+    protected virtual void OnRTSetParam() { }
+    protected virtual void OnPlay() { }
+    protected virtual void OnStop() { }
 }

@@ -25,6 +25,7 @@ public sealed class EffectFactory : SystemBase
         var effect = new EffectBase(effectId, ++mInstanceId, data);
         mRuntimeEffectList.Add(effect);
         effect.Init();
+        effect.SetRTData(data);
         effect.Play();
         SystemManager.Instance.AddSystemBase(this);
         return mInstanceId;

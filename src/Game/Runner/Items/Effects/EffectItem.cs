@@ -3,10 +3,25 @@ namespace FiveLanes.Game;
 /// <summary>An effect that was played; it can be stopped and played again.</summary>
 public sealed class EffectItem : Component
 {
-    public string EffectId { get; set; } = "";
+    public string EffectId { get; private set; } = "";
+
+    /// <summary>Plays until it is stopped.</summary>
+    public bool IsLoop { get; private set; }
 
     /// <summary>How much larger it is than usual.</summary>
     public float Bigger { get; private set; } = 1;
+
+    /// <summary>Prepares it for <see cref="PlayEffect"/>.</summary>
+    /// <param name="pos">In the scene; as a child it lies where its parent is.</param>
+    public void InitEffect(string effectId, Vector3 pos, bool loop, bool isAsChild)
+    {
+        Object.SetActive(false);
+        (EffectId, IsLoop) = (effectId, loop);
+        RecoverBigger();
+        Object.LocalRotation = Quaternion.Identity;
+        if (isAsChild) Object.LocalPosition = Vector3.Zero;
+        else Object.Position = pos;
+    }
 
     /// <summary>From its beginning.</summary>
     public void PlayEffect()

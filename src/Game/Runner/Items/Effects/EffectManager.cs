@@ -3,8 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Particle effects of the runner game, by the names of their templates.</summary>
 public sealed class EffectManager : SystemBase
 {
-    /// <summary>Effects that nobody holds any more. Each can be used again when it is over.</summary>
-    readonly List<EffectItem> mFree = [];
+    readonly Dictionary<string, EffectUnit> mEffectList = [];
 
     public static EffectManager Instance => World.Current.Single<EffectManager>();
 
@@ -20,29 +19,27 @@ public sealed class EffectManager : SystemBase
 
     EffectItem? Play(SceneObject? parent, Vector3 position, string effectId, bool isLoop)
     {
-        // Some were destroyed together with their targets.
-        mFree.RemoveAll(static effect => !effect.Alive());
-        var item = mFree.Find(effect => effect.EffectId == effectId && !effect.Object.Active) ?? Create(effectId);
-        if (item == null)
+        var unit = GetEffectUnit(effectId);
+        if ((unit.TakeFree() ?? Create(effectId)) is not { } item)
         {
             Logger.Error("Missing Effect " + effectId);
             return null;
         }
-        if (isLoop) mFree.Remove(item);
-        else if (!mFree.Contains(item)) mFree.Add(item);
-        item.RecoverBigger();
+        unit.UpdateCreateTime();
         item.Object.SetParent(parent, keepPlace: false);
-        (item.Object.Position, item.Object.LocalRotation) = (position, Quaternion.Identity);
+        item.InitEffect(effectId, position, isLoop, parent != null);
+        if (!item.IsLoop) unit.Free(item);
         item.PlayEffect();
         return item;
     }
 
-    static EffectItem? Create(string effectId)
+    static EffectItem? Create(string effectId) =>
+        World.Current.Assets.Template("Prefabs/Effects/" + effectId)?.Copy(active: false).GetOrAdd<EffectItem>();
+
+    public EffectUnit GetEffectUnit(string effectId)
     {
-        if (World.Current.Assets.Template("Prefabs/Effects/" + effectId)?.Copy(active: false) is not { } effect) return null;
-        var item = effect.GetOrAdd<EffectItem>();
-        item.EffectId = effectId;
-        return item;
+        if (!mEffectList.TryGetValue(effectId, out var unit)) mEffectList[effectId] = unit = new();
+        return unit;
     }
 
     /// <summary>Ends an effect. Its holder must not use it afterwards.</summary>
@@ -50,6 +47,8 @@ public sealed class EffectManager : SystemBase
     {
         if (!particle.Alive()) return;
         particle.StopEffect();
-        if (!mFree.Contains(particle)) mFree.Add(particle);
+        GetEffectUnit(particle.EffectId).Free(particle);
     }
+
+    protected override void OnSystemLevelGoingUnload() => mEffectList.Clear();
 }

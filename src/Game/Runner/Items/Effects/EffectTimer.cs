@@ -13,6 +13,8 @@ public sealed class EffectTimer : Component
         (mSender, mRecoverTm) = (sender, recoverTm);
     }
 
+    public void SetTime(float time) => mRecoverTm = time;
+
     public void CallRecoverEffect() => StartRoutine(DoTime());
 
     IEnumerator<Wait> DoTime()

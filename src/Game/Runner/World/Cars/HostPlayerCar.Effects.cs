@@ -255,7 +255,7 @@ public sealed partial class HostPlayerCar
     {
         if (ScreenEffectManager.Instance.CreateScreenEffect(id) is not { } effect) return;
         var data = new ParamTable();
-        data.SetObject("EffectAttachNode", CameraManager.Instance.pMainCamera?.pCamera?.Object);
+        data.SetObject(ScreenEffectManager.EFFECT_TABLE_CFG.EFFECT_ATTACH_NODE, CameraManager.Instance.pMainCamera?.pCamera?.Object);
         data.SetFloat("TPS", side);
         effect.SetRuntimeData(data);
     }
