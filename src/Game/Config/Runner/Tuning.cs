@@ -55,6 +55,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
     // How numbers are shown.
     public string skillPropAddString = "";
     public int gameSkillStyle;
+    public int hpRowMax; // hearts in a row
     public int getPropPanel_hideTime; // seconds; 0: stays
     public string maxRMBtoexchange = "";
 
@@ -71,7 +72,7 @@ public sealed class DLGameGlobalData : SingletonNoMono<DLGameGlobalData>
     public int autoBgMusic, autoBgMusicCount;
 
     // Read by nothing yet.
-    public int magnetPropRadius, openRebornUITm, hpRowMax, gameToUI;
+    public int magnetPropRadius, openRebornUITm, gameToUI;
     public int useFailurePackage, useSelectBeforePackage, showfreePackageGet, useMainPackage, useVictoryPackage;
     public int pushFirstRole, pushSecondRole, pushThirdRole, pushFourthRole, pushFifthRole, pushSixthRole;
     public List<int> picturePanel_package = [], passSelectPanel_package = [], exitPanel_package = [];

@@ -43,8 +43,8 @@ public sealed class RunResult
         Data.PlayerData.AllAdd(RunnerProp.Gold, run.Spec_Coin);
     }
 
-    /// <summary>Opens the next stage, too.</summary>
-    static int CountStars(PassDataHandle psd, int score)
+    /// <summary>Keeps them in the record of stages, where the first win opens the next stage.</summary>
+    internal static int CountStars(PassDataHandle psd, int score)
     {
         var (pass, row) = (psd.curGamePass, PassData.dataMap.GetValueOrDefault(psd.curGamePass) ?? new());
         var stars = score >= row.threeStar ? 3 : score >= row.twoStar ? 2 : 1;

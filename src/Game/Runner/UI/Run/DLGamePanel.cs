@@ -1,27 +1,30 @@
 namespace FiveLanes.Game;
 
+/// <summary>What <see cref="DLGamePanel"/> shows: a run, or a road where only things are collected.</summary>
+public enum EGamePanelType { Game, Lottery }
+
 /// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
-public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
+public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IPurchase
 {
     /// <summary>Gift pack that is offered when the player lacks a helper that is only sold for money.</summary>
     const int HelperGift = 201;
 
-    const string ScorePopUp = "Prefabs/UI/NewUIPanel/DLGamePanel/ScoreAnimPrefab";
+    /// <summary>Tells how long a dash is that came with a purchase.</summary>
+    const int GiftDash = 20104;
 
     readonly List<DLSkillElement> skills = [];
     UIButton? PauseBtn;
     SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
-    UITweenNumberCounter? countScore;
     Slider? DistanceSlider, FuelSlider;
 
     /// <summary>Share of the tank below which the gauge warns.</summary>
     const float LowFuel = 0.25f;
 
-    /// <summary>The score that is shown, and the one to which it counts up.</summary>
-    int UICurScore, UINextScore;
+    EGamePanelType mCurrentType;
 
-    ScoreAnimPrefab? popUp;
+    /// <summary>A purchase has brought a dash.</summary>
+    bool mDashGift;
 
     static GameData Run => GameData.Instance;
 
@@ -48,15 +51,15 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     {
         base.OnShow();
         InitSkills();
+        Object.Find("HPNewList")?.Get<Grid>()?.Columns = DLGameGlobalData.Instance.hpRowMax;
         AddPerScore?.SetText($"{Run.AddPerScore}%");
         AddPerScore?.SetActive(Run.AddPerScore != 0);
         DistanceInfo?.SetActive(GameStateManager.Instance.pCurrentGS?.pGameMode == EGameMode.NormalGame);
-        UICurScore = UINextScore = Run.Score; // after a battle it goes on
         DistanceSlider?.Value = 0;
-        countScore?.Stop(); // it may still count for the run before
-        countScore?.value = (uint)UICurScore;
+        InitScore();
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
 
         // The first run on foot begins with a lesson, without the buttons.
         var guide = DLGuideManager.Instance;
@@ -71,12 +74,28 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         PlayScoreAnimEnd();
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, Skills_Refresh);
         PropLogicManager.Instance.UnRegisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
+        mDashGift = false;
     }
 
     void ShowButtons(bool flag)
     {
         PauseBtn?.SetActive(flag);
-        foreach (var skill in skills) skill.SetActive(flag);
+        if (flag) ShowSkillBtn();
+        else foreach (var skill in skills) skill.SetActive(false);
+    }
+
+    /// <summary>Shows the three helpers.</summary>
+    public void ShowSkillBtn()
+    {
+        foreach (var skill in skills) skill.SetActive(mCurrentType == EGamePanelType.Game);
+    }
+
+    /// <summary>Where things are collected there are no helpers, and the way stands still.</summary>
+    public void SwitchPageType(EGamePanelType type)
+    {
+        mCurrentType = type;
+        ShowSkillBtn();
     }
 
     protected override void LateUpdate()
@@ -97,7 +116,7 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
     void ShowDistance()
     {
         var end = CreateSectionManager.Instance.pEndPoint.Z;
-        if (DistanceSlider != null && end > 0) DistanceSlider.Value = Math.Max(DistanceSlider.Value, (end - Run.Distance) / end);
+        if (mCurrentType == EGamePanelType.Game && DistanceSlider != null && end > 0) DistanceSlider.Value = Math.Max(DistanceSlider.Value, (end - Run.Distance) / end);
     }
 
     /// <summary>Only cars need it.</summary>
@@ -117,32 +136,6 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         if (val.EventType == DLGameInfo.UIScore) PlayScoreAnimEnd();
         else if (val.EventType == DLGameInfo.PropStar)
             foreach (var tween in StarsImgEffect?.GetAll<UITweenerBase>() ?? []) PlayTweener(tween);
-    }
-
-    // Score
-
-    /// <summary>First the new points pop up, then the counter runs up by them.</summary>
-    void ShowScore()
-    {
-        if (IsOver || popUp.Alive()) return;
-        if (countScore != null && UICurScore < UINextScore)
-        {
-            (countScore.from, countScore.to) = ((uint)UICurScore, (uint)UINextScore);
-            PlayTweener(countScore);
-            UICurScore = UINextScore;
-        }
-        var score = GameData.Instance.Score;
-        if (score <= UINextScore) return;
-        Run.AddingScore = score - UINextScore;
-        UINextScore = score;
-        popUp = GameCommand.InstantiatePrefab(ScorePopUp, Object)?.Get<ScoreAnimPrefab>();
-        popUp?.PlayScoreAnimStart();
-    }
-
-    void PlayScoreAnimEnd()
-    {
-        popUp?.DestroyScoreAnimPrefab();
-        popUp = null;
     }
 
     // Helpers
@@ -183,6 +176,20 @@ public sealed class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic
         var isForMoney = skill.Consume == RunnerProp.RealMoney;
         if (!isForMoney && !skill.HasPrice) return;
         RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, isForMoney ? skill.PropID : skill.Consume);
+    }
+
+    // A purchase during a run brings a dash
+
+    void IPurchase.onPurchaseSuccessed(int type) => mDashGift =
+        SystemCaller.Instance.PublishMentGame == 1 && DLGuideManager.Instance.SectionTwoFinish() && GameStateManager.Instance.pCurrentGS is not GSLottery;
+
+    void IPurchase.onPurchaseFailed() { }
+
+    /// <summary>The runner dashes, if a purchase has earned it; once.</summary>
+    public void GetGift()
+    {
+        if (mDashGift) Traveller.Current?.Dash(GiftDash);
+        mDashGift = false;
     }
 
     // Pause

@@ -1,21 +1,23 @@
 namespace FiveLanes.Game;
 
 /// <summary>The run stands still until the player goes on, starts it over or goes home.</summary>
-public sealed class DLPausePanel : PausingPage
+public sealed class DLPausePanel : RunPause
 {
     public override void OnCreate()
     {
         base.OnCreate();
-        GetButton("InfoList/ContinueBtn", GoOn);
-        GetButton("InfoList/RestartBtn", () => RunnerPages.PlayAgain(this));
-        GetButton("InfoList/BackMapBtn", () => RunnerPages.GoHome(this));
+        GetButton("InfoList/ContinueBtn", () =>
+        {
+            if (PrePanel is BattleSpacePanel) ContinueGame<BattleSpacePanel>();
+            else ContinueGame<DLGamePanel>();
+        });
+        GetButton("InfoList/RestartBtn", RestartGame);
+        GetButton("InfoList/BackMapBtn", BackMapGame);
     }
 
-    /// <summary>Back to the page of the run, which counts down first.</summary>
-    void GoOn()
-    {
-        Hide();
-        PrePanel?.Show();
-        PrePanel?.StartNumFlash();
-    }
+    /// <summary>Begins the run again, or offers stamina when there is too little.</summary>
+    public void RestartGame() => RunnerPages.PlayAgain(this);
+
+    /// <summary>Leaves the run.</summary>
+    public void BackMapGame() => RunnerPages.GoHome(this);
 }

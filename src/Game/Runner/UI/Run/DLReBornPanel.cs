@@ -34,7 +34,7 @@ public sealed class DLReBornPanel : PausingPage
     {
         base.OnCreate();
         DistanceSlider = Object.Find("DistanceSlider")?.Get<Slider>();
-        BuyBtn = GetButton("PackInfo/BuyBtn", BuyAction);
+        BuyBtn = GetButton("PackInfo/BuyBtn", Buy);
         BtnInfo = GetElement<UIImage>("PackInfo/BuyBtn/BtnInfo");
         PropCountImg = GetElement<UIImage>("PackInfo/BuyBtn/PropCountImg");
         PropCount = GetElement<UIText>("PackInfo/BuyBtn/PropCountImg/PropCount");
@@ -70,15 +70,21 @@ public sealed class DLReBornPanel : PausingPage
         if (left < SliderEnd && Tuning.reBornToFailure == 1 && Costs) Close_JumpAction();
     }
 
-    void BuyAction()
+    void Buy()
     {
-        if (!IsFree && !Player.MinusProp(RunnerProp.Reborn, 1) && !Player.MinusProp(Goods.costItem, Goods.costValue)) return;
+        if (IsFree || Player.MinusProp(RunnerProp.Reborn, 1) || Player.MinusProp(Goods.costItem, Goods.costValue)) BuyAction();
+    }
+
+    /// <summary>Closes the page; the runner goes on with a shield.</summary>
+    public void BuyAction()
+    {
         GameData.Instance.Revives++;
         Hide();
         Traveller.Current?.Revive();
     }
 
-    void Close_JumpAction()
+    /// <summary>Gives the run up.</summary>
+    public void Close_JumpAction()
     {
         Hide();
         Open<DLFailurePanel>();

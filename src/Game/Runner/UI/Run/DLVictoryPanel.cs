@@ -37,7 +37,8 @@ public sealed class DLVictoryPanel : UIBoxBase
         HighScoreImage?.Hide();
         (scoreCache, scorePlus) = (GameData.Instance.Score, 0);
         var result = RunResult.Settle();
-        StartRoutine(Celebrate(result.Stars, result.IsHighScore));
+        StartRoutine(PlayStarsAnim(result.Stars));
+        if (result.IsHighScore) StartRoutine(PlayHighScoreAnim());
         GoldText?.SetText(GameData.Instance.Spec_Coin);
         if (NextBtn != null) GuideManager.Instance.GoOnAfter(DataCenter.Instance.PassData.curGamePass, NextBtn, NextBtn);
     }
@@ -54,15 +55,27 @@ public sealed class DLVictoryPanel : UIBoxBase
         ScoreText?.SetText((int)scorePlus);
     }
 
-    IEnumerator<Wait> Celebrate(int stars, bool isHighScore)
+    /// <summary>Works out the stars of the shown score and keeps them in the record of stages, unless it has more.</summary>
+    public int CountStars(PassDataHandle psd) => RunResult.CountStars(psd, scoreCache);
+
+    /// <summary>Shows so many stars, one after the other.</summary>
+    public IEnumerator<Wait> PlayStarsAnim(int count)
     {
         yield return Wait.Seconds(StarsAfter);
-        foreach (var star in AnimStarsList.Take(stars))
+        foreach (var star in AnimStarsList.Take(count))
         {
             star?.Show();
             yield return Wait.Seconds(StarEvery);
         }
-        yield return Wait.Seconds(HighScoreAfter - StarsAfter - stars * StarEvery);
-        if (isHighScore) HighScoreImage?.Show();
     }
+
+    /// <summary>Shows the badge of a new record.</summary>
+    public IEnumerator<Wait> PlayHighScoreAnim()
+    {
+        yield return Wait.Seconds(HighScoreAfter);
+        HighScoreImage?.Show();
+    }
+
+    /// <summary>Opens the lessons at the button that leads on.</summary>
+    public void ShowVictoryGuide() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLGuidePanel>()?.VictoryStep();
 }
