@@ -4,7 +4,7 @@ using FiveLanes.Races;
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: in the first race and at
 // difficulty 0 the child wins 7 of 10 races or more, in the hardest championship the master 4 to 8, and for half of every race or
 // more a child has a rival beside or near ahead.
-// In the endless race a child keeps going for about three minutes, a master for six or more. Who touches no key mustn't get far, not
+// In the endless race a child keeps going for about three minutes, a master for five or more. Who touches no key mustn't get far, not
 // even with the best vehicle. The wild driver shows that nothing anybody does ends a race before its time; he takes every offer to go
 // on, for ten minutes.
 // "runner" holds runs of the runner game instead, see Runner/Runs.cs.
