@@ -242,8 +242,9 @@ public sealed class RunnerCarTests
         var speed = Speed;
         Driver.UseN2O();
         Run(car.pCarData.N2OTime - 0.1f);
-        Assert.True(Driver.pUseN2O && car.pIsProtected);
+        Assert.True(Driver.pUseN2O && car.pIsProtected && AudioManager.Instance.IsAudioPlaying("Sprint"));
         Run(0.2f);
+        Assert.False(AudioManager.Instance.IsAudioPlaying("Sprint"));
         Assert.Equal((false, false, true), (Driver.pUseN2O, car.pIsProtected, Speed >= speed));
     }
 

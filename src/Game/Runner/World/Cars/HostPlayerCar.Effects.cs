@@ -153,7 +153,7 @@ public sealed partial class HostPlayerCar
     void StopN2OEffect()
     {
         Hero?.SprintOver();
-        if (pCarAI.pN2OLogic.pIsActive) return;
+        if (pCarAI.pUseN2O || pCarAI.pIsAccField) return;
         mIsN2OShown = false;
         CameraLogic?.StopShake();
         ScreenEffectManager.Instance.RemoveScreenEffect(N2OScreen);
