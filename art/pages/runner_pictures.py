@@ -53,6 +53,7 @@ WORDS = {
     "DLActiviyPanel/EggNextTime": "等一等", "DLActiviyPanel/EggFreeTime": "砸开它！", "DLActiviyPanel/EggAllFinish": "明天再来",
     "ShopPanel/21": "小礼包", "ShopPanel/22": "大礼包",
     "CommonIcon/BtnGoFinish": "还没到", "CommonIcon/BtnHadGet": "已领取",
+    "CommonIcon/BtnGameIn": "还没到", "CommonIcon/BtnGameHadGet": "已领取",
 } | {f"Gambling/Lose/cp_dk{i + 22}": words for i, words in enumerate(["别灰心！", "加油哦！", "差一点点！", "没关系！", "下次再来！"])
 } | {f"DLDailyPanel/day{i + 1}": f"第{day}天" for i, day in enumerate("一二三四五六七")}
 
@@ -78,6 +79,7 @@ for i, words in enumerate(PRAISE):
 for name, words in WORDS.items():
     draw(name, text(100, 32, words, 44), 200, 64)
 draw("CommonIcon/BtnCanGet", button(6, 2, 188, 60, "green", "领取", size=32), 200, 68)
+draw("CommonIcon/BtnGameCanGet", button(6, 2, 188, 60, "orange", "领取", size=32), 200, 68)  # that of activities
 
 SHELL = "M64 8 C94 8 114 52 114 78 a50 44 0 0 1 -100 0 C14 52 34 8 64 8 z"
 STRIPE = "M20 62 l15 14 15 -14 14 14 14 -14 15 14 15 -14"

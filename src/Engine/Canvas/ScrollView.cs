@@ -74,7 +74,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
     public Vector2 Room => Range().Room;
 
     /// <summary>The area in which the content is seen.</summary>
-    public Rect? Window => Content?.Parent?.Get<Rect>();
+    public virtual Rect? Window => Content?.Parent?.Get<Rect>();
 
     Vector2 Place => Content == null ? default : new(Content.LocalPosition.X, Content.LocalPosition.Y);
 
@@ -99,7 +99,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         return new(Horizontal && room.X > 0 ? place.X : old.X, Vertical && room.Y > 0 ? place.Y : old.Y);
     }
 
-    void MoveTo(Vector2 place)
+    protected void MoveTo(Vector2 place)
     {
         if (Movement == MovementType.Clamped) place = Inside(place);
         if (Content == null || Free(place) is var now && now == Place) return;

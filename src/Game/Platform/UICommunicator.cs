@@ -101,21 +101,15 @@ public sealed class UICommunicator : Component
 
     internal void OpenWebSite() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<XCOfficialPanel>()?.OpenWebSite();
 
-    // A remote control works like the keyboard.
-    internal void AvailableLeft() => World.Current.Keys.Press(Key.Left);
-    internal void AvailableRight() => World.Current.Keys.Press(Key.Right);
-    internal void AvailableUp() => World.Current.Keys.Press(Key.Up);
-    internal void AvailableDown() => World.Current.Keys.Press(Key.Down);
-    internal void AvailableLeftUp() => World.Current.Keys.Release(Key.Left);
-    internal void AvailableRightUp() => World.Current.Keys.Release(Key.Right);
-    internal void AvailableUpUp() => World.Current.Keys.Release(Key.Up);
-    internal void AvailableDownUp() => World.Current.Keys.Release(Key.Down);
-    internal void AvailableBack() => Tap(Key.Escape);
-    internal void AvailableSure() => Tap(Key.Enter);
-
-    static void Tap(Key key)
-    {
-        World.Current.Keys.Press(key);
-        World.Current.Keys.Release(key);
-    }
+    // Keys of a remote control
+    internal void AvailableLeft() => EventRemoteManager.Instance.SetLeftArrow();
+    internal void AvailableRight() => EventRemoteManager.Instance.SetRightArrow();
+    internal void AvailableUp() => EventRemoteManager.Instance.SetUpArrow();
+    internal void AvailableDown() => EventRemoteManager.Instance.SetDownArrow();
+    internal void AvailableLeftUp() => EventRemoteManager.Instance.SetLeftArrowUp();
+    internal void AvailableRightUp() => EventRemoteManager.Instance.SetRightArrowUp();
+    internal void AvailableUpUp() => EventRemoteManager.Instance.SetUpArrowUp();
+    internal void AvailableDownUp() => EventRemoteManager.Instance.SetDownArrowUp();
+    internal void AvailableBack() => EventRemoteManager.Instance.SetBackArrow();
+    internal void AvailableSure() => EventRemoteManager.Instance.SetSureArrow();
 }

@@ -57,7 +57,8 @@ public abstract partial class UIBoxBase : IEventRemote
     public virtual void OnUpdateUpArrowUp() { }
     public virtual void OnUpdateDownArrowUp() { }
 
-    static bool OnRemoteUIFinger => SystemCaller.Instance.GamePlatform == 1;
+    /// <summary>The game runs where a remote control steers it.</summary>
+    protected static bool OnRemoteUIFinger => SystemCaller.Instance.GamePlatform == 1;
 
     /// <summary>A page that wants the keys says so here; it loses them when it hides.</summary>
     public virtual void InitRemoteMap()
@@ -81,6 +82,8 @@ public abstract partial class UIBoxBase : IEventRemote
         if (OnRemoteUIFinger) RemoteFinger?.SetActive(flag);
     }
 
+    protected void OnSetFingerTranform(Vector3 pos) => RemoteFinger?.SetPosition(pos);
+
     /// <summary>The marker's place for the chosen element.</summary>
     public virtual Vector3 RemotePosition() => Vector3.Zero;
 
@@ -103,6 +106,15 @@ public abstract partial class UIBoxBase : IEventRemote
         if (Vertical < RemoteMatrix.Count) RemoteMatrix[Vertical].Clear();
     }
 
+    /// <summary>Names of the elements by <see cref="RemoteMatrixValue"/>.</summary>
+    protected Dictionary<int, string> RemoteMatrixDic =>
+        RemoteMatrix.SelectMany((row, v) => row.Select((name, h) => (Key: RemoteMatrixValue(v, h), name))).ToDictionary(cell => cell.Key, cell => cell.name);
+
+    protected static int RemoteMatrixValue(int Vertical, int Horizontal) => Vertical * 100 + Horizontal;
+
+    /// <summary>Back to the first element of the first row.</summary>
+    protected void OnSetFingerHV() => CurRemoteV = CurRemoteH = 0;
+
     protected void OnLeftArrowMatrixControl() => RemoteMatrixControl(0, -1);
     protected void OnRightArrowMatrixControl() => RemoteMatrixControl(0, 1);
     protected void OnUpArrowMatrixControl() => RemoteMatrixControl(1, 0);
@@ -115,16 +127,39 @@ public abstract partial class UIBoxBase : IEventRemote
         var row = Wrap(CurRemoteV + addVertical, RemoteMatrix.Count);
         if (RemoteMatrix[row].Count > 0) CurRemoteV = row;
         CurRemoteH = Wrap(CurRemoteH + addHorizontal, RemoteMatrix[CurRemoteV].Count);
-        RemoteFinger?.SetPosition(RemotePosition());
+        OnSetFingerTranform(RemotePosition());
 
         static int Wrap(int at, int count) => at >= count ? 0 : at < 0 ? Math.Max(0, count - 1) : at;
     }
 
-    /// <summary>An element's place relative to the parent this many levels above, for <see cref="RemotePosition"/>.</summary>
-    protected static Vector3 RemotePoint(SceneObject tf, int parents = 0)
+    // Places of an element for RemotePosition, relative to its parent or to one further above; an element with fewer parents has
+    // only its own place.
+
+    protected static Vector3 RemotePosition_Tf(SceneObject tf) => tf.LocalPosition;
+    protected static Vector3 RemotePosition_TfParent(SceneObject tf) => PlaceBelow(tf, 1);
+    protected static Vector3 RemotePosition_TfParentSec(SceneObject tf) => PlaceBelow(tf, 2);
+    protected static Vector3 RemotePosition_TfParentThi(SceneObject tf) => PlaceBelow(tf, 3);
+    protected static Vector3 RemotePosition_TfParentFor(SceneObject tf) => PlaceBelow(tf, 4);
+    protected static Vector3 RemotePosition_TfParentFif(SceneObject tf) => PlaceBelow(tf, 5);
+
+    /// <summary>The marker's place on the element, if it has one.</summary>
+    protected static Vector3 RemotePosition_Point(SceneObject tf) => tf.Find(REMOTEPOINTNAME)?.LocalPosition ?? default;
+
+    protected static Vector3 RemotePoint_Tf(SceneObject tf) => RemotePosition_Tf(tf) + RemotePosition_Point(tf);
+    protected static Vector3 RemotePoint_TfParent(SceneObject tf) => RemotePosition_TfParent(tf) + RemotePosition_Point(tf);
+    protected static Vector3 RemotePoint_TfParentSec(SceneObject tf) => RemotePosition_TfParentSec(tf) + RemotePosition_Point(tf);
+    protected static Vector3 RemotePoint_TfParentThi(SceneObject tf) => RemotePosition_TfParentThi(tf) + RemotePosition_Point(tf);
+    protected static Vector3 RemotePoint_TfParentFor(SceneObject tf) => RemotePosition_TfParentFor(tf) + RemotePosition_Point(tf);
+    protected static Vector3 RemotePoint_TfParentFif(SceneObject tf) => RemotePosition_TfParentFif(tf) + RemotePosition_Point(tf);
+
+    static Vector3 PlaceBelow(SceneObject tf, int parents)
     {
-        var place = tf.LocalPosition + (tf.Find(REMOTEPOINTNAME)?.LocalPosition ?? default);
-        for (var at = tf.Parent; parents > 0 && at != null; at = at.Parent, parents--) place += at.LocalPosition;
+        var place = tf.LocalPosition;
+        for (var above = tf.Parent; parents > 0; above = above.Parent, parents--)
+        {
+            if (above == null) return tf.LocalPosition;
+            place += above.LocalPosition;
+        }
         return place;
     }
 }

@@ -102,7 +102,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
 
     void AddRow(string list, int id, string tip, RunnerTask task)
     {
-        if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is { } row) task.Show(row, tip);
+        if (AddElement<UITaskDot>($"Tab/ImageList/{list}/Content/Child1Info", "Online" + id) is { } row) task.Show(row, tip, look: 1);
     }
 
     void TakeFirstRole()

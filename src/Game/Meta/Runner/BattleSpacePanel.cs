@@ -59,7 +59,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         button?.NeedAnimate = false;
         button?.OnBindEventDown(go =>
         {
-            MiscUIAnimation.BtnDownAnimation(go);
+            MiscUIDOAnimation.BtnDownAnimation(go);
             if (!isResuming && Role is { } role) act(role);
         });
         return button;

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public sealed class EndlessPanel : UIBoxBase
 {
     readonly List<UITaskItem> TowerTasks = [];
-    ScrollView? TowerScroll;
+    BetterScroll? TowerScroll;
     SceneObject? TaskItem, LockTag, GainedTag;
     UIText? TaskDsc, TaskCount, RewValue, HighScore, WeeklyScore;
     UIImage? RewType;
@@ -17,7 +17,7 @@ public sealed class EndlessPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        TowerScroll = Object.Find("TowerScroll")?.Get<ScrollView>();
+        TowerScroll = Object.Find("TowerScroll")?.Get<BetterScroll>();
         TaskItem = Object.Find("TowerScroll/Content/TaskItem0");
         TaskDsc = GetElement<UIText>("TaskBoard/TaskCont/Dsc");
         TaskSlider = Object.Find("TaskBoard/TaskCont/TaskSlider")?.Get<Slider>();
@@ -78,7 +78,7 @@ public sealed class EndlessPanel : UIBoxBase
     public void SortToweTasks()
     {
         foreach (var item in Enumerable.Reverse(TowerTasks)) item.Object.MoveToLast();
-        if (curSelectTask != null) TowerScroll?.Position = new(0, (float)TowerTasks.IndexOf(curSelectTask) / TowerTasks.Count);
+        if (curSelectTask != null) TowerScroll?.verticalNormalizedPosition = (float)TowerTasks.IndexOf(curSelectTask) / TowerTasks.Count;
     }
 
     public override void OnHide()

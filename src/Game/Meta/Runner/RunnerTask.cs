@@ -18,11 +18,12 @@ sealed class RunnerTask(int id, int reached, int target, Dictionary<int, int> re
     }
 
     /// <summary>Fills a row of a list, whose button takes the reward.</summary>
-    public void Show(UITaskDot row, string text, string icon = "")
+    /// <param name="look">See <see cref="UITaskDot.Refresh"/>.</param>
+    public void Show(UITaskDot row, string text, string icon = "", int look = 0)
     {
         var (item, count) = reward.First();
-        row.Refresh(new("Image/DLCommon/", text, item, count, State, id, icon, ProcessCur: Reached, ProcessMax: target > 1 ? target : -1));
-        row.GetBtn?.OnBindEventClick(_ => { if (Take()) Show(row, text, icon); });
+        row.Refresh(new("Image/DLCommon/", text, item, count, State, id, icon, ProcessCur: Reached, ProcessMax: target > 1 ? target : -1), look);
+        row.GetBtn?.OnBindEventClick(_ => { if (Take()) Show(row, text, icon, look); });
         row.Show();
     }
 }

@@ -8,7 +8,7 @@ public abstract class ThingLogic<T> : LogicBase where T : XCItemBase
     /// <summary>To be given before the logic begins.</summary>
     protected T Owner { get; set; } = null!;
     protected SceneObject Thing => Owner.Object;
-    protected ClipPlayer? Clips => field ??= Thing.GetBelow<ClipPlayer>(inactive: true);
+    protected ClipPlayer? Clips { get => field ??= Thing.GetBelow<ClipPlayer>(inactive: true); set; }
 
     /// <summary>Seconds since the present action began.</summary>
     protected float mTimePass { get; private set; }

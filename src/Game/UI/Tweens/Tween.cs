@@ -52,6 +52,9 @@ public abstract class Vector2Tween : Tween<Vector2>
 /// <summary>Follows an easing that swings out beyond the ends.</summary>
 public abstract class Vector3Tween : Tween<Vector3>
 {
+    /// <summary>What it drives.</summary>
+    public SceneObject cachedTransform => Object;
+
     protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, factor);
 }
 
@@ -78,5 +81,8 @@ public abstract class AxisTween : Vector3Tween
 /// <summary>Stops at the ends, also with an easing that swings out.</summary>
 public abstract class BoundVector3Tween : Tween<Vector3>
 {
+    /// <summary>What it drives.</summary>
+    public SceneObject cachedTransform => Object;
+
     protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, Math.Clamp(factor, 0, 1));
 }

@@ -5,6 +5,8 @@ public sealed class UITweenOrthoSize : PartTween<Camera>
 {
     public UITweenOrthoSize() => from = to = 1;
 
+    public Camera? cachedCamera => Part;
+
     protected override float Read(Camera camera) => camera.OrthographicSize;
     protected override void Write(Camera camera, float value) => camera.OrthographicSize = value;
 
@@ -18,6 +20,8 @@ public sealed class UITweenOrthoSize : PartTween<Camera>
 public sealed class UITweenFOV : PartTween<Camera>
 {
     public UITweenFOV() => from = to = 45;
+
+    public Camera? cachedCamera => Part;
 
     protected override float Read(Camera camera) => camera.FieldOfView;
     protected override void Write(Camera camera, float value) => camera.FieldOfView = value;

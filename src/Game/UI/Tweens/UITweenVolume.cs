@@ -8,6 +8,8 @@ public sealed class UITweenVolume : PartTween<SoundSource>
 
     public UITweenVolume() => from = to = 1;
 
+    public SoundSource? audioSource => Part;
+
     protected override float Read(SoundSource source) => source.Volume;
     protected override void Write(SoundSource source, float value) => source.Volume = value;
 
@@ -16,7 +18,7 @@ public sealed class UITweenVolume : PartTween<SoundSource>
 
     protected override void OnUpdate(float factor, bool isFinished)
     {
-        if (Part is { } source)
+        if (audioSource is { } source)
         {
             base.OnUpdate(factor, isFinished);
             source.Enabled = source.Volume > Silent;

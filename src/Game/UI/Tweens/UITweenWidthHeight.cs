@@ -23,12 +23,14 @@ public sealed class UITweenLayoutPreferredSize : Vector2Tween
 {
     public UITweenLayoutPreferredSize() => from = to = Vector2.One;
 
+    public Rect? cachedLayout => Object.Get<Rect>();
+
     public override Vector2 value
     {
-        get => Object.Get<Rect>()?.Size ?? default;
+        get => cachedLayout?.Size ?? default;
         set
         {
-            if (Object.Get<Rect>() is { } rect) rect.Size = value;
+            if (cachedLayout is { } rect) rect.Size = value;
         }
     }
 

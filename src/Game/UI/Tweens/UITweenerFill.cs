@@ -5,6 +5,8 @@ public sealed class UITweenerFill : PartTween<Picture>
 {
     public UITweenerFill() => to = 1;
 
+    public Picture? cachedImage => Part;
+
     protected override float Read(Picture image) => image.Fill;
     protected override void Write(Picture image, float value) => image.Fill = value;
 
@@ -14,6 +16,8 @@ public sealed class UITweenerFill : PartTween<Picture>
 public sealed class UITweenerSlider : PartTween<Slider>
 {
     public UITweenerSlider() => to = 1;
+
+    public Slider? cachedSlider => Part;
 
     protected override float Read(Slider slider) => slider.Value;
     protected override void Write(Slider slider, float value) => slider.Value = value;

@@ -1,23 +1,110 @@
 namespace FiveLanes.Game;
 
-/// <summary>A sideways scroll view whose background goes along more slowly: from its one end to the other while the list does the same.</summary>
+/// <summary>
+/// A scroll view for long lists: rows outside its window are switched off. It may have a background that goes along more slowly,
+/// from its one end to the other while the list does the same.
+/// </summary>
 public sealed class BetterScroll : ScrollView
 {
+    readonly List<SceneObject> mChildren = [];
+
+    /// <summary>Rows that are switched off because nobody sees them; those that their page has hidden stay hidden.</summary>
+    readonly HashSet<SceneObject> culled = [];
+
     /// <summary>Wider than the view.</summary>
     public SceneObject? backGround;
 
     public BetterScroll() => (Horizontal, Movement) = (true, MovementType.Elastic);
 
+    [Template] public MovementType movementType { get => Movement; set => Movement = value; }
+
+    /// <summary>The window in which the content is seen; without one the content's parent.</summary>
+    [Template] public Rect? viewport;
+
+    public override Rect? Window => viewport ?? base.Window;
+
+    // Its bars; the settings are those of Scrollbar.
+
+    [Template] public Scrollbar? horizontalScrollbar { get; set => Tie(field = value); }
+    [Template] public Scrollbar? verticalScrollbar { get; set => Tie(field = value); }
+    [Template] public Scrollbar.ScrollbarVisibility horizontalScrollbarVisibility { get; set { field = value; Tie(horizontalScrollbar); } }
+    [Template] public Scrollbar.ScrollbarVisibility verticalScrollbarVisibility { get; set { field = value; Tie(verticalScrollbar); } }
+    [Template] public float horizontalScrollbarSpacing { get; set { field = value; Tie(horizontalScrollbar); } }
+    [Template] public float verticalScrollbarSpacing { get; set { field = value; Tie(verticalScrollbar); } }
+
+    void Tie(Scrollbar? bar)
+    {
+        if (bar == null) return;
+        (bar.View, bar.Vertical) = (this, bar == verticalScrollbar);
+        (bar.Visibility, bar.Spacing) = bar.Vertical ? (verticalScrollbarVisibility, verticalScrollbarSpacing) : (horizontalScrollbarVisibility, horizontalScrollbarSpacing);
+    }
+
+    // For pages
+
+    /// <summary>Tells the new position.</summary>
+    public event Action<Vector2>? onValueChanged { add => Scrolled += value; remove => Scrolled -= value; }
+
+    /// <summary>0 left or bottom, 1 right or top.</summary>
+    public Vector2 normalizedPosition { get => Position; set => Position = value; }
+    public float horizontalNormalizedPosition { get => Position.X; set => Position = Position with { X = value }; }
+    public float verticalNormalizedPosition { get => Position.Y; set => Position = Position with { Y = value }; }
+
+    /// <summary>The content is larger than the window.</summary>
+    public bool hScrollingNeeded => Room.X > 0;
+    public bool vScrollingNeeded => Room.Y > 0;
+
+    /// <summary>Ends the glide.</summary>
+    public void StopMovement() => Velocity = default;
+
+    /// <summary>Moves the content to a place in units, in directions in which it scrolls.</summary>
+    public void SetContentAnchoredPosition(Vector2 position) => MoveTo(position);
+
     protected override void OnEnabled()
     {
-        Scrolled += MoveBackground;
+        Scrolled += OnScrolled;
+        ChacheChildren();
         MoveBackground(Position);
     }
 
     protected override void OnDisabled()
     {
-        Scrolled -= MoveBackground;
-        Velocity = default;
+        Scrolled -= OnScrolled;
+        StopMovement();
+    }
+
+    void OnScrolled(Vector2 position)
+    {
+        MoveBackground(position);
+        SetItemCulling();
+    }
+
+    /// <summary>To be called when rows have come or gone.</summary>
+    public void ChacheChildren()
+    {
+        foreach (var row in culled)
+            if (row.Alive()) row.SetActive(true);
+        culled.Clear();
+        mChildren.Clear();
+        // A grid closes up around what is switched off.
+        if (Content is { } content && content.Get<Grid>() == null) mChildren.AddRange(content.Children);
+        SetItemCulling();
+    }
+
+    /// <summary>Switches off the rows outside the window, and on again those inside.</summary>
+    public void SetItemCulling()
+    {
+        if (Window is not { } window || Content is not { } content) return;
+        foreach (var row in mChildren)
+        {
+            if (!row.Alive() || row.Get<Rect>() is not { } rect || !(row.Active || culled.Contains(row))) continue;
+            var place = new Vector2(content.LocalPosition.X + row.LocalPosition.X, content.LocalPosition.Y + row.LocalPosition.Y);
+            var (min, max) = (place + rect.Min, place + rect.Max);
+            var isSeen = (!Horizontal || (max.X > window.Min.X && min.X < window.Max.X)) && (!Vertical || (max.Y > window.Min.Y && min.Y < window.Max.Y));
+            if (isSeen == row.Active) continue;
+            if (isSeen) culled.Remove(row);
+            else culled.Add(row);
+            row.SetActive(isSeen);
+        }
     }
 
     void MoveBackground(Vector2 position)

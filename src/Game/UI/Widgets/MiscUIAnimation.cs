@@ -6,7 +6,15 @@ public static class MiscUIAnimation
     /// <summary>Seconds after which things without a time of their own go.</summary>
     const float EffectTime = 2, BonusTime = 1, TextTime = 3;
 
-    const float FlightTime = 1, PressTime = 0.1f; // seconds
+    const float FlightTime = 1; // seconds
+
+    /// <summary>Plays an effect that goes by itself.</summary>
+    /// <returns>Seconds until then.</returns>
+    public static float EffectStaticPlay(SceneObject tf, string Path, Vector3 scale)
+    {
+        if (EffectPlay(tf, Path, scale, loop: true) is { } shown) EndAfter(shown, EffectTime);
+        return EffectTime;
+    }
 
     /// <summary>Plays an effect on a page or right behind it, also in a pause.</summary>
     /// <returns>Null without a template.</returns>
@@ -25,9 +33,6 @@ public static class MiscUIAnimation
         if (!loop) EndAfter(shown, all.FirstOrDefault() is { Duration: > 0 and var time } ? time : EffectTime);
         return shown;
     }
-
-    /// <summary>Lets a large round button spring back from a press that is already over.</summary>
-    public static void BtnDownAnimation(SceneObject go) => UITweenScale.Begin(go, PressTime, new(0.7f), Vector3.One);
 
     /// <summary>Lets a thing of a page fly in from a point of the runner's world.</summary>
     public static void HPAnimationShow(SceneObject thing, Vector3 from)
@@ -68,6 +73,20 @@ public static class MiscUIAnimation
             shown.Destroy();
         }
     }
+}
+
+public static class MiscUIDOAnimation
+{
+    const float PressTime = 0.1f; // seconds
+
+    /// <summary>Lets a large round button spring back from a press that is already over.</summary>
+    public static void BtnDownAnimation(SceneObject go) => UITweenScale.Begin(go, PressTime, new(0.7f), Vector3.One);
+}
+
+public static class MiscTweenAnimation
+{
+    /// <summary>Shakes the boss's bar, or whatever its tweens do.</summary>
+    public static void BossHpShake(SceneObject go) => go.Get<PlayTween>()?.Play(true);
 }
 
 /// <summary>Effects of pages that are stopped later, by number.</summary>

@@ -8,6 +8,12 @@ public sealed class UICarManager : Component
     /// <summary>Shown last, 0 before. Which one the player has chosen stands in the record.</summary>
     public int pCarId { get; private set; }
 
+    /// <summary>The last ordinary car.</summary>
+    public int pLastCarId { get; set; }
+
+    /// <summary>The car to come back to after the driver with wheels of his own; 0 while another one is chosen.</summary>
+    public int pLastCarSpecial { get; set; }
+
     public void Create()
     {
         foreach (var id in MainSceneDef.Instance.pCarName)
@@ -28,6 +34,8 @@ public sealed class UICarManager : Component
     public void ActiveCar(int index)
     {
         pCarId = index;
+        if (index == RCPlayerData.SpecialCar) pLastCarSpecial = pLastCarId;
+        else (pLastCarId, pLastCarSpecial) = (index, 0);
         // The driver with wheels of his own has no vehicle beside him.
         foreach (var (id, car) in mDicCar) car.SetActive(id == index && index != RCPlayerData.SpecialCar);
     }

@@ -35,6 +35,9 @@ public sealed class UIMovingFinger : UIImage
         mEffectNode?.SetActive(false);
     }
 
+    /// <summary>Puts the hand at the start of its way.</summary>
+    public void Sample() => mTweenTransform.Sample(0, false);
+
     /// <summary>Waits at the start.</summary>
     public void Reset(SceneObject from, SceneObject to)
     {

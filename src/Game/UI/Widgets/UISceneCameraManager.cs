@@ -23,6 +23,10 @@ public sealed class UISceneCameraManager : Component
     Action<bool>? mAction;
 
     public Camera pCamera { get; private set; } = null!;
+    public SceneObject pCameraTrans => pCamera.Object;
+
+    /// <summary>The whole rig.</summary>
+    public SceneObject pCameraParent => Object;
     public Animator? pAnimator { get; private set; }
     public Camera? pAnicamera { get; private set; }
 
@@ -90,7 +94,7 @@ public sealed class UISceneCameraManager : Component
     {
         if (!Mounts.TryGetValue(name, out var mount) || !Fly(mount, name + "_InTrigger", time)) return;
         var (place, turn) = CloseUp(int.Parse(name));
-        (pCamera.Object.LocalPosition, pCamera.Object.LocalEuler) = (place, turn);
+        (pCameraTrans.LocalPosition, pCameraTrans.LocalEuler) = (place, turn);
     }
 
     public void PlayCameraOutAni(string name, float time)
@@ -102,7 +106,7 @@ public sealed class UISceneCameraManager : Component
     public void PlayCameraZoomIn(float time)
     {
         if (pAnicamera == null) return;
-        (pCamera.Object.Position, pCamera.Object.Rotation) = (pAnicamera.Object.Position, pAnicamera.Object.Rotation);
+        (pCameraTrans.Position, pCameraTrans.Rotation) = (pAnicamera.Object.Position, pAnicamera.Object.Rotation);
         var (place, turn) = CloseUp(RCPlayerData.Instance.pInGameModelName);
         StartMove(place, true, turn, true, time);
         isZoomingIn = true;
@@ -128,7 +132,7 @@ public sealed class UISceneCameraManager : Component
 
     protected override void FixedUpdate()
     {
-        var eye = pCamera.Object;
+        var eye = pCameraTrans;
         var part = Math.Min(1, mTime * TimeManager.deltaTime * MoveRate);
         if (mMovePos is { } place)
         {

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
-/// <summary>Whether the reward of a task can be taken.</summary>
-public enum BtnState { BtnGoFinish, BtnCanGet, BtnHadGet }
+/// <summary>Whether the reward of a task can be taken; the last three are the same in the look of activities. Each has a picture of its name.</summary>
+public enum BtnState { BtnGoFinish, BtnCanGet, BtnHadGet, BtnGameIn, BtnGameCanGet, BtnGameHadGet }
 
 /// <summary>What a row of a list of tasks shows.</summary>
 /// <param name="Path">Folder of the items' pictures, with "/" at the end.</param>
@@ -36,11 +36,13 @@ public sealed class UITaskDot : UIElement
         GetBtn = GetElement<UIButton>("GetBtn");
     }
 
-    public void Refresh(TaskDotStruct task)
+    /// <param name="optimization">1: in the look of activities.</param>
+    public void Refresh(TaskDotStruct task, int optimization = 0)
     {
         index = task.Index;
         // What asks for nothing is done.
         BtnIndex = task is { ProcessMax: 0, ButtonState: BtnState.BtnGoFinish } ? BtnState.BtnCanGet : task.ButtonState;
+        if (optimization == 1) BtnIndex += (int)BtnState.BtnGameIn;
         if (task.TaskIcon != "") Show("AchieveImg", task.Path + task.TaskIcon);
         Show("ObtainImg", task.Path + task.GetProp);
         Show("GetBtn", ButtonPictures + BtnIndex);

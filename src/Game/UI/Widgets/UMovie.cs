@@ -3,6 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>Shows pictures one after the other on the same object's picture, again and again.</summary>
 public class UMovie : Component
 {
+    public string movieName = "movieName";
+
     /// <summary>Paths of the pictures.</summary>
     public List<string> lSprites = [];
 

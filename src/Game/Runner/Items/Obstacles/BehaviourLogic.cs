@@ -3,10 +3,16 @@ namespace FiveLanes.Game;
 [Flags]
 public enum EAnimalBehaviour { Stand = 1, Run = 2, Die = 4, Jump = 8, ChangeLine = 16, Escape = 32 }
 
-/// <summary>One thing that an animal on the road does; it does one at a time.</summary>
-public abstract class BehaviourLogic : ThingLogic<RunningAnimal>
+/// <summary>Is told when an animal has done what it was doing.</summary>
+public interface IBehaviour
 {
-    protected BehaviourLogic(EAnimalBehaviour behaviour, RunningAnimal animal) => (pBehaviour, Owner) = (behaviour, animal);
+    void OnLogicFinish(EAnimalBehaviour behaviour);
+}
+
+/// <summary>One thing that an animal on the road does; it does one at a time.</summary>
+public abstract class BehaviourLogic(EAnimalBehaviour behaviour) : ThingLogic<RunningAnimal>
+{
+    IBehaviour? mListener;
 
     /// <summary>Clips of an animal.</summary>
     protected static class CFG
@@ -14,30 +20,43 @@ public abstract class BehaviourLogic : ThingLogic<RunningAnimal>
         public const string IDLE = "Idle", READY_RUN = "ReadyRun", RUN = "Run", CHANGE_LINE = "ChangeLine", ESCAPE = "Escape";
     }
 
-    public EAnimalBehaviour pBehaviour { get; }
+    public EAnimalBehaviour pBehaviour => behaviour;
 
-    protected void Run(float deltaTime)
+    /// <param name="anim">Null: the first player of clips that the animal has.</param>
+    public void AttachObject(RunningAnimal obj, ClipPlayer? anim, IBehaviour listener) => (Owner, Clips, mListener) = (obj, anim, listener);
+
+    public void PlayAnimation(string animName) => Do(animName);
+
+    protected virtual void Run(float deltaTime)
     {
-        var place = Thing.Position + Owner.MOVE_SPEED * deltaTime * Vector3.UnitZ;
-        Thing.Position = place with { Y = Owner.GroundBelow(place)?.Y ?? place.Y };
+        Thing.Position += Owner.MOVE_SPEED * deltaTime * Vector3.UnitZ;
+        PickGround(deltaTime);
     }
 
-    protected void FinishAfter(float time)
+    /// <summary>Keeps the animal on the ground.</summary>
+    protected virtual void PickGround(float deltaTime) =>
+        Thing.Position = Thing.Position with { Y = Owner.GroundBelow(Thing.Position)?.Y ?? Thing.Position.Y };
+
+    /// <summary>Lets time pass, and reports the end when it is up.</summary>
+    protected void UpdateToFinish(float deltaTime, float maxTime)
     {
-        if (mTimePass >= time) Owner.OnLogicFinish(pBehaviour);
+        base.OnLogicUpdate(deltaTime);
+        if (mTimePass >= maxTime) NotifyFinish(pBehaviour);
     }
+
+    protected void NotifyFinish(EAnimalBehaviour behaviour) => mListener?.OnLogicFinish(behaviour);
 }
 
-public sealed class BL_StandLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Stand, animal)
+public sealed class BL_StandLogic() : BehaviourLogic(EAnimalBehaviour.Stand)
 {
     protected override void OnActive()
     {
-        Do(CFG.IDLE);
+        PlayAnimation(CFG.IDLE);
         Run(0);
     }
 }
 
-public sealed class BL_RunLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Run, animal)
+public sealed class BL_RunLogic() : BehaviourLogic(EAnimalBehaviour.Run)
 {
     bool mFirstActive;
 
@@ -45,7 +64,7 @@ public sealed class BL_RunLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBe
     {
         if (mFirstActive)
         {
-            Do(CFG.RUN);
+            PlayAnimation(CFG.RUN);
             return;
         }
         mFirstActive = true;
@@ -60,7 +79,7 @@ public sealed class BL_RunLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBe
     }
 }
 
-public sealed class BL_ChangeLineLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.ChangeLine, animal)
+public sealed class BL_ChangeLineLogic() : BehaviourLogic(EAnimalBehaviour.ChangeLine)
 {
     int mTargetIndex;
 
@@ -69,52 +88,42 @@ public sealed class BL_ChangeLineLogic(RunningAnimal animal) : BehaviourLogic(EA
     /// </summary>
     protected override void OnActive()
     {
-        Do(CFG.CHANGE_LINE);
+        PlayAnimation(CFG.CHANGE_LINE);
         var lane = (int)MathF.Round(Thing.Position.X / RoadDefine.ROAD_SIDE_WIDTH);
         mTargetIndex = lane switch { 0 => RandomHelper.GetRandom(1000) <= 500 ? -1 : 1, -1 or 1 => 0, _ => lane };
     }
 
     protected override void OnLogicUpdate(float deltaTime)
     {
-        base.OnLogicUpdate(deltaTime);
         Run(deltaTime);
         var time = Owner.ANIMAL_CHANGE_LINE_MAX_TIME;
-        var x = float.Lerp(Thing.Position.X, mTargetIndex * RoadDefine.ROAD_SIDE_WIDTH, Math.Min(mTimePass / time, 1));
+        var x = float.Lerp(Thing.Position.X, mTargetIndex * RoadDefine.ROAD_SIDE_WIDTH, Math.Min((mTimePass + deltaTime) / time, 1));
         Thing.Position = Thing.Position with { X = x };
-        FinishAfter(time);
+        UpdateToFinish(deltaTime, time);
     }
 }
 
-public sealed class BL_JumpLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Jump, animal)
+public sealed class BL_JumpLogic() : BehaviourLogic(EAnimalBehaviour.Jump)
 {
     protected override void OnLogicUpdate(float deltaTime)
     {
-        base.OnLogicUpdate(deltaTime);
         Run(deltaTime);
-        FinishAfter(Owner.ANIMAL_JUMP_MAX_TIME);
+        UpdateToFinish(deltaTime, Owner.ANIMAL_JUMP_MAX_TIME);
     }
 }
 
-public sealed class BL_DieLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Die, animal)
+public sealed class BL_DieLogic() : BehaviourLogic(EAnimalBehaviour.Die)
 {
-    protected override void OnLogicUpdate(float deltaTime)
-    {
-        base.OnLogicUpdate(deltaTime);
-        FinishAfter(Owner.ANIMAL_DIE_MAX_TIME);
-    }
+    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, Owner.ANIMAL_DIE_MAX_TIME);
 }
 
-public sealed class BL_EscapeLogic(RunningAnimal animal) : BehaviourLogic(EAnimalBehaviour.Escape, animal)
+public sealed class BL_EscapeLogic() : BehaviourLogic(EAnimalBehaviour.Escape)
 {
     protected override void OnActive()
     {
         EffectManager.Instance.PlayEffect(Thing.Position, "10028", false, false);
-        Do(CFG.ESCAPE);
+        PlayAnimation(CFG.ESCAPE);
     }
 
-    protected override void OnLogicUpdate(float deltaTime)
-    {
-        base.OnLogicUpdate(deltaTime);
-        FinishAfter(Owner.ANIMAL_ESCAPE_MAX_TIME);
-    }
+    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, Owner.ANIMAL_ESCAPE_MAX_TIME);
 }

@@ -14,7 +14,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     const float CelebrateAfter = 0.1f, TipTime = 0.5f; // seconds
 
-    ScrollView? PassScrollView;
+    BetterScroll? PassScrollView;
     SceneObject? CurLvPoint, LevelItem, SupriseEffect;
     UIText? EnergyNum, EnergyTime, SurprisedStarNum, SurprisedTip;
     UITweenRotation? StarRotation;
@@ -29,7 +29,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     public override void OnCreate()
     {
         base.OnCreate();
-        PassScrollView = Object.Find("PassScrollView")?.Get<ScrollView>();
+        PassScrollView = Object.Find("PassScrollView")?.Get<BetterScroll>();
         CurLvPoint = PassScrollView?.Content?.Find("CurLvPoint");
         LevelItem = PassScrollView?.Content?.Find("LevelItem00");
         GetButton("BackBtn", Hide);
@@ -89,11 +89,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
             item.passId = pass;
             item.state = Passes.StarsOf(pass);
             item.SetPassUI();
-            item.OnBindEventClick(_ =>
-            {
-                RunnerPages.PlaySound(Audio_UIBTN_NameDef.Button2);
-                SelectPass(item);
-            });
+            item.OnPassItemClick = _ => SelectPass(item);
             item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
             item.Show();
             if (pass == Passes.curUnlockPass) last = item;
@@ -102,7 +98,8 @@ public sealed class DLPassSelectPanel : UIBoxBase
         // The newest stage is chosen, whatever was chosen before.
         PassItemManager.Instance.SelectIndex = -1;
         SelectPass(last);
-        PassScrollView?.Position = new(0, (PassData.dataMap[last.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y));
+        PassScrollView?.ChacheChildren();
+        PassScrollView?.verticalNormalizedPosition = (PassData.dataMap[last.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y);
     }
 
     /// <summary>The pointer goes to the stage that will be played.</summary>

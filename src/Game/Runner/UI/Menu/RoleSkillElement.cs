@@ -29,10 +29,16 @@ public sealed class RoleSkillElement : CoolDownButton
     /// <summary>Uses the skill; false when it is locked or still needs time.</summary>
     public bool ButtonClick()
     {
-        if (!Unlockflag || IsCoolingDown) return false;
-        SetCD(RoleSkill.dataMap[RoleSkillID].cd);
+        if (!Unlockflag || InitBeUse()) return false;
+        UseIt();
         return true;
     }
+
+    /// <summary>Whether it still needs time.</summary>
+    public bool InitBeUse() => IsCoolingDown;
+
+    /// <summary>Begins the time that it needs.</summary>
+    public void UseIt() => SetCD(RoleSkill.dataMap[RoleSkillID].cd);
 }
 
 /// <summary>A skill's picture and what it adds.</summary>

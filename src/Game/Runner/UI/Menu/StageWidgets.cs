@@ -97,8 +97,10 @@ public sealed class UILoseWarning : UIElement
     public override void OnShow()
     {
         base.OnShow();
-        mWarningText?.SetSprit("Image/Gambling/Lose/cp_dk{0}", RandomHelper.GetRandom(FirstPicture, LastPicture + 1));
+        RandomWarning();
     }
+
+    public void RandomWarning() => mWarningText?.SetSprit("Image/Gambling/Lose/cp_dk{0}", RandomHelper.GetRandom(FirstPicture, LastPicture + 1));
 }
 
 /// <summary>The game stands still until the player goes back.</summary>

@@ -11,6 +11,9 @@ public class UIPassItem : UIButton
     /// <summary>Stars earned, 0 to 3; below 0 it is locked.</summary>
     public int state { get; set; }
 
+    /// <summary>Called with the pressed stage.</summary>
+    public Action<SceneObject>? OnPassItemClick { get; set; }
+
     /// <summary>Place of the effect that marks the chosen stage.</summary>
     public SceneObject? BGEffect_tf { get; private set; }
 
@@ -24,6 +27,11 @@ public class UIPassItem : UIButton
         Star3 = GetElement<UIImage>("Star3");
         LockImg = GetElement<UIImage>("LockImg");
         BGEffect_tf = Object.Find("Bg/BgEffect");
+        OnBindEventClick(go =>
+        {
+            RunnerPages.PlaySound(Audio_UIBTN_NameDef.Button2);
+            OnPassItemClick?.Invoke(go);
+        });
     }
 
     public virtual void SetPassUI()

@@ -9,7 +9,8 @@ public sealed class ScoreAnimPrefab : Component
         Object.Get<UITweenPosition>()?.AddOnFinished(_ => PlayScoreAnimEnd());
     }
 
-    static void PlayScoreAnimEnd() => PropManager.Instance.PropDetailItem(new(UseInScope.UIScope, DLGameInfo.UIScore, Vector3.Zero));
+    /// <summary>It is over: its page hears of it.</summary>
+    public void PlayScoreAnimEnd() => PropManager.Instance.PropDetailItem(new(UseInScope.UIScope, DLGameInfo.UIScore, Vector3.Zero));
 
     public void DestroyScoreAnimPrefab() => Object.Destroy();
 }

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// An animal on the road: it waits for the player, runs ahead of it from lane to lane and gets away after some seconds. If the
 /// car catches it, it pays.
 /// </summary>
-public sealed class RunningAnimal : PhyObstacle
+public sealed class RunningAnimal : PhyObstacle, IBehaviour
 {
     public float MOVE_SPEED = 30; // units a second
     public float ANIMAL_CHANGE_LINE_MAX_TIME = 0.3f, ANIMAL_ESCAPE_MAX_TIME = 0.3f, ANIMAL_JUMP_MAX_TIME = 0.3f, ANIMAL_DIE_MAX_TIME = 0.3f;
@@ -12,6 +12,9 @@ public sealed class RunningAnimal : PhyObstacle
     public float FRONT_DETECTED_DISTANCE = 5;
     public float MIN_CHANGE_LINE_TIME = 0.5f, MAX_CHANGE_LINE_TIME = 1;
     public int GOLD_AWARD = 100;
+
+    /// <summary>Plays its clips; by itself it takes the first player that it has.</summary>
+    [Template] public ClipPlayer? Anim { get; set; }
 
     /// <summary>What it can do. Without Stand it never wakes.</summary>
     public EAnimalBehaviour AnimalBehaviour = EAnimalBehaviour.Run;
@@ -39,6 +42,7 @@ public sealed class RunningAnimal : PhyObstacle
         foreach (var behaviour in Enum.GetValues<EAnimalBehaviour>().Where(behaviour => AnimalBehaviour.HasFlag(behaviour)))
         {
             var logic = CreateLogic(behaviour);
+            logic.AttachObject(this, Anim, this);
             logic.Init();
             mLogicList.Add(logic);
         }
@@ -47,14 +51,14 @@ public sealed class RunningAnimal : PhyObstacle
         SwitchLogic(EAnimalBehaviour.Stand);
     }
 
-    BehaviourLogic CreateLogic(EAnimalBehaviour behaviour) => behaviour switch
+    static BehaviourLogic CreateLogic(EAnimalBehaviour behaviour) => behaviour switch
     {
-        EAnimalBehaviour.Stand => new BL_StandLogic(this),
-        EAnimalBehaviour.Run => new BL_RunLogic(this),
-        EAnimalBehaviour.Die => new BL_DieLogic(this),
-        EAnimalBehaviour.Jump => new BL_JumpLogic(this),
-        EAnimalBehaviour.ChangeLine => new BL_ChangeLineLogic(this),
-        _ => new BL_EscapeLogic(this),
+        EAnimalBehaviour.Stand => new BL_StandLogic(),
+        EAnimalBehaviour.Run => new BL_RunLogic(),
+        EAnimalBehaviour.Die => new BL_DieLogic(),
+        EAnimalBehaviour.Jump => new BL_JumpLogic(),
+        EAnimalBehaviour.ChangeLine => new BL_ChangeLineLogic(),
+        _ => new BL_EscapeLogic(),
     };
 
     void PlanChangeLine() => (mRuningTimePass, mNextChangeLineTime) = (0, RandomHelper.GetRandom(MIN_CHANGE_LINE_TIME, MAX_CHANGE_LINE_TIME));
