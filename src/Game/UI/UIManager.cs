@@ -46,6 +46,8 @@ public sealed partial class UIManager : SystemBase
         if (pUICamera == null) Logger.Error($"Missing Camera in {root.Name}");
         if (pCanvase == null || mPerCam == null) Logger.Error($"Missing Canvas at {root.Name}");
         World.Current.Canvases.Eye = pUICamera;
+        // The first modal page may come in the middle of a race.
+        World.Current.Assets.Template(UI_BLACK_BG);
     }
 
     /// <summary>Late, so that a page which was opened in this tick has its place in the next picture.</summary>
