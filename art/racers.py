@@ -79,6 +79,7 @@ for role, animal in DRIVERS.items():
 for vehicle, id in VEHICLES.items():
     write("PlayerCar", vehicle, f"""
 <Use path="Prefabs/PlayerCar/Racer" name="NAME">
+  <SEHPlayer pIsCreateModel="1"/>
   <Use path="Models/{vehicle.lower()}" name="Model"><Wheels/></Use>
 </Use>
 """)

@@ -36,12 +36,12 @@ public sealed class ItemTests
         return item;
     }
 
-    void Run(ItemBase item, float seconds, Vector3 player = default, int skills = 0)
+    void Run(ItemBase item, float seconds, Vector3 player = default, params RoleSkills[] skills)
     {
         for (var end = world.Clock.Ticks + (long)(seconds * Clock.TicksPerSecond); world.Clock.Ticks < end;)
         {
             world.Tick();
-            item.UpdateSectionState(world.Clock.Delta, player, skills);
+            item.UpdateSectionState(world.Clock.Delta, player, skills.Sum(skill => skill.Bit()));
         }
     }
 
@@ -105,7 +105,7 @@ public sealed class ItemTests
             world.Run(0.1f);
         }
         Assert.Equal([false, false, false, false, true], items.Select(item => item.Object.Active));
-        Assert.Equal(RoleSkills.Coin_X2 | RoleSkills.Invincible | RoleSkills.Magent, player.pCharacterSkill!.curSkill);
+        Assert.All((RoleSkills[])[RoleSkills.Coin_X2, RoleSkills.Invincible, RoleSkills.Magent], skill => Assert.True(player.pCharacterSkill!.curSkill.Has(skill)));
     }
 
     // Decorations
@@ -116,7 +116,7 @@ public sealed class ItemTests
         var item = Make<AniSelfBase>(new(0, 0, 12), set: coin => (coin.beSuck, coin.SuckDistance, coin.UseDoubleSize) = (true, 10, true));
         Run(item, 1 / 60f, default, RoleSkills.Magent);
         Assert.Equal(12, item.Object.Position.Z);
-        Run(item, 1 / 60f, new(0, 0, 6), RoleSkills.Magent | RoleSkills.Coin_X2);
+        Run(item, 1 / 60f, new(0, 0, 6), RoleSkills.Magent, RoleSkills.Coin_X2);
         Assert.Equal(11, item.Object.Position.Z, 4); // a sixth of the way
         Assert.Equal(1.125f, item.Object.LocalScale.X, 4);
         Run(item, 1 / 60f, default, RoleSkills.Coin_X2);

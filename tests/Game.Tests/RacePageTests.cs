@@ -11,7 +11,7 @@ public sealed class RacePageTests : RunningRace
     bool IsBoosted()
     {
         world.Tick();
-        return (Player.pCharacterSkill!.curSkill & RoleSkills.Invincible) != 0;
+        return Player.pCharacterSkill!.curSkill.Has(RoleSkills.Invincible);
     }
 
     // The start

@@ -30,7 +30,7 @@ public sealed class RacerTests
 
     SEHPlayer MakeRacer(string template, string car)
     {
-        var player = world.Assets.Template("Prefabs/PlayerCar/" + template)!.Copy().Add<SEHPlayer>();
+        var player = world.Assets.Template("Prefabs/PlayerCar/" + template)!.Copy().Get<SEHPlayer>()!;
         player.Object.Position = new(0, 0.02f, 0);
         player.m_strCarName = car;
         player.m_strPlayerName = "1101";
@@ -302,7 +302,7 @@ public sealed class RacerTests
     [InlineData(0, false, 43)] // comes down a hand's breadth above the road
     public void It_flies_off_a_ramp_in_its_direction_and_lands_level(float ahead, bool jumps = false, float speed = 40)
     {
-        row.fMoveSpeed = speed;
+        racer.m_characterUseData.fMoveSpeed = speed;
         var ramp = Place("ramp", new(0, 0.5f, 70), new(5, 1, 20), Mover.Ground, trigger: false);
         ramp.LocalEuler = new(-18, 0, 0);
         Start();
@@ -332,7 +332,7 @@ public sealed class RacerTests
     [InlineData(true)] // into a bend
     public void A_leap_from_a_ramp_ends_with_the_first_touch_of_the_road(bool bend)
     {
-        (row.fMoveSpeed, row.fJumpUpSpeed, row.fJumpDownSpeed, row.fJumpFallSpeed) = (60, 16, 0.6f, 0.8f);
+        (racer.m_characterUseData.fMoveSpeed, row.fJumpUpSpeed, row.fJumpDownSpeed, row.fJumpFallSpeed) = (60, 16, 0.6f, 0.8f);
         Place("ramp", new(0, 0, 100), new(5, 1, 8), Mover.Ground, trigger: false).LocalEuler = new(-18, 0, 0);
         Start();
         while (At.Z < 101) Step();
@@ -423,7 +423,7 @@ public sealed class RacerTests
     [InlineData(70, -1)]
     public void After_a_bend_it_is_still_on_its_lane(float speed, int side)
     {
-        row.fMoveSpeed = speed;
+        racer.m_characterUseData.fMoveSpeed = speed;
         Start();
         racer.CallRMove(1);
         Step(20);
@@ -445,7 +445,7 @@ public sealed class RacerTests
     [InlineData(12)]
     public void A_lane_change_that_a_bend_cuts_short_ends_in_its_lane(int steps)
     {
-        row.fMoveSpeed = 60;
+        racer.m_characterUseData.fMoveSpeed = 60;
         Start();
         racer.CallLMove(2);
         Step(steps);
@@ -505,7 +505,7 @@ public sealed class RacerTests
     [InlineData(78, 0)] // too near to the end of the bend
     public void In_a_bend_it_changes_to_the_path_of_the_next_lane(int steps, int lanes = 1)
     {
-        row.fMoveSpeed = 60;
+        racer.m_characterUseData.fMoveSpeed = 60;
         Start();
         var gate = At.Z;
         racer.SetRoadPoint(Bend(gate, 1));
@@ -610,27 +610,27 @@ public sealed class RacerTests
         skill.OpenDoubleCoinSkill();
         skill.SetEnForceCoin();
         TimeManager.Instance.GamePause();
-        Assert.Equal(RoleSkills.Stop, skill.curSkill & RoleSkills.Stop);
+        Assert.True(skill.curSkill.Has(RoleSkills.Stop));
         TimeManager.Instance.GameResume();
-        Expect(0.5f, RoleSkills.Invincible | RoleSkills.Magent | RoleSkills.Coin_X2 | RoleSkills.EnForceCoin);
-        Expect(1, RoleSkills.Invincible | RoleSkills.Coin_X2 | RoleSkills.EnForceCoin);
-        Expect(10, RoleSkills.Invincible | RoleSkills.EnForceCoin);
+        Expect(0.5f, RoleSkills.Invincible, RoleSkills.Magent, RoleSkills.Coin_X2, RoleSkills.EnForceCoin);
+        Expect(1, RoleSkills.Invincible, RoleSkills.Coin_X2, RoleSkills.EnForceCoin);
+        Expect(10, RoleSkills.Invincible, RoleSkills.EnForceCoin);
         skill.OpenShieldPropSkill();
-        Expect(18, RoleSkills.Invincible | RoleSkills.EnForceCoin);
+        Expect(18, RoleSkills.Invincible, RoleSkills.EnForceCoin);
         Expect(1, RoleSkills.EnForceCoin);
         racer.CallClickSpeedUp();
-        Expect(1, RoleSkills.Invincible | RoleSkills.EnForceCoin);
+        Expect(1, RoleSkills.Invincible, RoleSkills.EnForceCoin);
         Expect(1.2f, RoleSkills.EnForceCoin);
         skill.EndEnForceCoin();
 
         // Those of drivers: only double score and invincibility begin anew.
         Open();
-        Expect(0.5f, RoleSkills.Invincible | RoleSkills.Magent | RoleSkills.Coin_X2 | RoleSkills.Score_X2);
+        Expect(0.5f, RoleSkills.Invincible, RoleSkills.Magent, RoleSkills.Coin_X2, RoleSkills.Score_X2);
         Open();
-        Expect(1, RoleSkills.Invincible | RoleSkills.Coin_X2 | RoleSkills.Score_X2);
-        Expect(2.2f, RoleSkills.Coin_X2 | RoleSkills.Score_X2);
+        Expect(1, RoleSkills.Invincible, RoleSkills.Coin_X2, RoleSkills.Score_X2);
+        Expect(2.2f, RoleSkills.Coin_X2, RoleSkills.Score_X2);
         Expect(2, RoleSkills.Coin_X2);
-        Expect(5, 0);
+        Expect(5);
 
         void Open()
         {
@@ -640,10 +640,10 @@ public sealed class RacerTests
             skill.OpenDoubleScoreSkill();
         }
 
-        void Expect(float seconds, int skills)
+        void Expect(float seconds, params RoleSkills[] skills)
         {
             world.Run(seconds);
-            Assert.Equal(skills, skill.GetSkill());
+            Assert.Equal(skills.Sum(one => one.Bit()), skill.GetSkill());
         }
     }
 

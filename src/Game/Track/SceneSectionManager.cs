@@ -39,6 +39,7 @@ public sealed class SceneSectionManager : Component
         ActionStart = false;
         Track.InitStep0();
         Track.InitStep1(level);
+        SkyBoxLogic.Instance?.SkyPrepareInit();
         SkyBoxLogic.Instance?.SetSkyMap_Begin(SectionData.Instance.GetSkyID());
         Track.InitStep3();
         Track.InitStep6();

@@ -13,6 +13,11 @@ public sealed class SEHAiManage : Component
 
     readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
 
+    /// <summary>The race's one; null outside a race.</summary>
+    public static SEHAiManage? Instance => World.Current.Find<SEHAiManage>() is { } rivals && rivals.Alive() ? rivals : null;
+
+    protected override void OnCreated() => World.Current.SetSingle(this);
+
     public void Init()
     {
         var record = RCPlayerData.Instance;
@@ -42,7 +47,8 @@ public sealed class SEHAiManage : Component
         }
     }
 
-    void CreateRandAIPlayer(int _roadPos, bool _randAI)
+    /// <summary>Draws one more opponent.</summary>
+    public void CreateRandAIPlayer(int _roadPos, bool _randAI)
     {
         var car = Cars[RandomHelper.GetRandom(Cars.Length)];
         var role = m_lstRandPlayerName[RandomHelper.GetRandom(m_lstRandPlayerName.Count)];

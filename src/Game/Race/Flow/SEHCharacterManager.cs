@@ -64,7 +64,8 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         }
     }
 
-    void CreatePlayer()
+    /// <summary>The player's racer, unless there is one.</summary>
+    public void CreatePlayer()
     {
         if (pPlayer != null) return;
         var record = RCPlayerData.Instance;
@@ -91,7 +92,14 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         var racer = Template(Vehicles + name).Copy(active: true);
         racer.Name = name;
         racer.Position = new(x, StartHeight, 0);
-        var driver = racer.Add<T>();
+        // Templates name the player's driver; an opponent takes his place.
+        var player = racer.Get<SEHPlayer>()!;
+        if (player is not T driver)
+        {
+            driver = racer.Add<T>();
+            driver.pIsCreateModel = player.pIsCreateModel;
+            player.Destroy();
+        }
         (driver.m_strPlayerName, driver.m_strCarName) = (role, car);
         return driver;
     }
@@ -145,7 +153,11 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>Takes away all that the last race has made; what belonged to its scene is gone already.</summary>
     public void Release()
     {
-        pPlayer?.Object.Destroy();
+        if (pPlayer is { } racer)
+        {
+            racer.Release();
+            racer.Object.Destroy();
+        }
         player = null;
         foreach (var rival in pLstAIPlayer) rival.Object.Destroy();
         pLstAIPlayer.Clear();

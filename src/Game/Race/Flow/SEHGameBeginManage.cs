@@ -91,8 +91,14 @@ public sealed class SEHGameBeginManage : Component
     static void LookFrom(SceneObject? viewpoint, string place)
     {
         viewpoint?.SetActive(true);
-        if (viewpoint?.Find(place) is not { } parent || Camera?.pCameraParent is not { } view) return;
-        view.SetParent(parent, keepPlace: false);
+        if (viewpoint?.Find(place) is { } parent) SetCameraParent(parent);
+    }
+
+    /// <summary>The race's camera looks from there, with its back to the front of the viewpoint.</summary>
+    public static void SetCameraParent(SceneObject _parent)
+    {
+        if (Camera?.pCameraParent is not { } view) return;
+        view.SetParent(_parent, keepPlace: false);
         (view.LocalPosition, view.LocalEuler) = (default, new(0, 180, 0));
     }
 

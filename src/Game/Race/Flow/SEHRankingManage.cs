@@ -19,9 +19,12 @@ public sealed class SEHRankingManage : Component
     {
         var race = SEHCharacterManager.Instance;
         if (race.pLstAIPlayer.Count == 0) return;
-        racing.Add(race.pPlayer!);
-        racing.AddRange(race.pLstAIPlayer);
+        SetLstRankingDis2(race.pPlayer!);
+        foreach (var rival in race.pLstAIPlayer) SetLstRankingDis2(rival);
     }
+
+    /// <summary>This racer has a place from now on.</summary>
+    public void SetLstRankingDis2(SEHCharacter _character) => racing.Add(_character);
 
     protected override void Update()
     {

@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>A thing that acts when a racer drives through it.</summary>
 public class PropBase : ItemBase
 {
-    const int Shielded = RoleSkills.Invincible;
-
     /// <summary>Groups of volumes: the second replaces the first for a racer with a shield.</summary>
     const string ColliderNode = "Collider", ColliderHeadNode = "ColliderHead";
 
@@ -25,7 +23,7 @@ public class PropBase : ItemBase
     {
         aniBase.UpdateBehaviour(deltaTime, pos, state);
         if (!HitAwayInvincible || V3DISTANCE >= HitAwayDis) return;
-        var shielded = (state & Shielded) != 0;
+        var shielded = state.Has(RoleSkills.Invincible);
         if (shielded != HitAwayState) SetHitAway(shielded);
     }
 

@@ -68,7 +68,7 @@ public sealed class PropBaseCollider : BaseCollider
         switch (type)
         {
             case PropType.Coin:
-                var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || (skill.curSkill & RoleSkills.Coin_X2) != 0;
+                var isDouble = ActivityOnlineCtl.Instance.pTempDoubleCoin || skill.curSkill.Has(RoleSkills.Coin_X2);
                 RaceTally.Instance.PickCoinNum(isDouble ? 2 : 1);
                 RaceTally.Instance.PlusDayInfo(EGlobalResetDayInfo.DayCollectCoin);
                 TaskCalManager.Instance.Collision(TaskCalType.Coin, 1);

@@ -2,9 +2,8 @@ namespace FiveLanes.Game;
 
 /// <summary>Drives a racer faster than its top speed for a while.</summary>
 /// <param name="speed">Additional speed, units a second.</param>
-/// <param name="length">Seconds; null: it lasts until it is switched off.</param>
 /// <param name="changed">Called when it begins and ends.</param>
-public sealed class Boost(Func<float> speed, Func<float>? length, Action<Boost> changed)
+public sealed class Boost(Func<float> speed, Action<bool> changed)
 {
     float time;
 
@@ -15,11 +14,9 @@ public sealed class Boost(Func<float> speed, Func<float>? length, Action<Boost> 
     {
         if (IsOn == on) return;
         (IsOn, time) = (on, 0);
-        changed(this);
+        changed(on);
     }
 
-    public void Step()
-    {
-        if (IsOn && length != null && (time += Clock.StepTime) >= length()) Switch(false);
-    }
+    /// <summary>One step more; true when it has lasted for this many seconds.</summary>
+    public bool Step(float length) => IsOn && (time += Clock.StepTime) >= length;
 }

@@ -26,7 +26,7 @@ public struct LaneChange
     public bool Begin(int side, int lanes)
     {
         var lane = Math.Clamp(Lane + side * lanes, 0, Lanes.Length - 1);
-        if (Side == side || lane == Lane) return false;
+        if (Side == side || (lane - Lane) * side <= 0) return false;
         (Lane, Side) = (lane, side);
         return true;
     }

@@ -2,15 +2,13 @@ namespace FiveLanes.Game;
 
 // What a racer does when one of its volumes touches something, see SEHCharacterCollider.
 
-/// <summary>Sits on a volume whose parent is the racer.</summary>
+/// <summary>Sits on one of a racer's volumes.</summary>
 public abstract class RacerTrigger : Component
 {
-    SEHCharacter? racer;
+    protected SEHCharacter m_character { get; private set; } = null!;
 
-    /// <summary>
-    /// Looked up at the first contact, because opponents are made from the player's template and get their own class later.
-    /// </summary>
-    protected SEHCharacter Racer => racer ??= Object.Parent!.Get<SEHCharacter>()!;
+    /// <summary>Whose volume it is.</summary>
+    public void SetCharacter(SEHCharacter _character) => m_character = _character;
 }
 
 public sealed class FrontTrigger : RacerTrigger
@@ -20,7 +18,7 @@ public sealed class FrontTrigger : RacerTrigger
         var thing = other.Object;
         if (thing.Layer == RaceLayer.Obstacle)
         {
-            Racer.Die(EDieType.Stop);
+            m_character.Die(EDieType.Stop);
             // The volume stands three levels below the thing itself.
             thing.Parent?.Parent?.Parent?.SetActive(false);
         }
@@ -28,10 +26,10 @@ public sealed class FrontTrigger : RacerTrigger
         {
             // The player's shield counts for opponents too.
             var skill = SEHCharacterManager.Instance.pPlayer?.pCharacterSkill;
-            if (skill != null && (skill.GetSkill() & RoleSkills.Invincible) != 0) item.FlyRecycleParent();
+            if (skill != null && skill.GetSkill().Has(RoleSkills.Invincible)) item.FlyRecycleParent();
             else
             {
-                Racer.Die(EDieType.Stop);
+                m_character.Die(EDieType.Stop);
                 item.RecycleParent();
             }
         }
@@ -42,7 +40,7 @@ public sealed class LeftSideTrigger : RacerTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer == RaceLayer.Obstacle) Racer.Faint(new(-1, 2, 0));
+        if (other.Object.Layer == RaceLayer.Obstacle) m_character.Faint(new(-1, 2, 0));
     }
 }
 
@@ -50,7 +48,7 @@ public sealed class RightSideTrigger : RacerTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        if (other.Object.Layer == RaceLayer.Obstacle) Racer.Faint(new(1, 2, 0));
+        if (other.Object.Layer == RaceLayer.Obstacle) m_character.Faint(new(1, 2, 0));
     }
 }
 
@@ -61,36 +59,42 @@ public sealed class GroundTrigger : RacerTrigger
 
     protected override void OnOverlapStay(Volume own, Volume other)
     {
-        if (other.Object.Layer == Mover.Ground) Racer.SetGround(true);
+        if (other.Object.Layer == Mover.Ground) m_character.SetGround(true);
     }
 
     protected override void OnOverlapLeave(Volume own, Volume other) => Touch(other.Object, false);
 
     void Touch(SceneObject thing, bool on)
     {
-        if (thing.Layer == Mover.Ground) Racer.SetGround(on);
+        if (thing.Layer == Mover.Ground) m_character.SetGround(on);
         else if (thing.Layer != RaceLayer.Strip) return;
-        else if (thing.Tag == "Slow") Racer.SetSlowDownSpeed(on);
+        else if (thing.Tag == "Slow") m_character.SetSlowDownSpeed(on);
         else if (thing.Tag != "Acc") return;
-        else if (on) Racer.CallSpeedUp();
-        else Racer.ResetSpeedUp();
+        else if (on) m_character.CallSpeedUp();
+        else m_character.ResetSpeedUp();
     }
 }
 
+/// <summary>Sits on a volume that only opponents have.</summary>
+public abstract class RivalTrigger : Component
+{
+    public SEHAIPlayer m_aiPlayer { get; set; } = null!;
+}
+
 /// <summary>An opponent turns see-through while the player's pickup volume is in it.</summary>
-public sealed class AIColPlayerTrigger : RacerTrigger
+public sealed class AIColPlayerTrigger : RivalTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other) => Fade(other.Object, 0.3f);
     protected override void OnOverlapLeave(Volume own, Volume other) => Fade(other.Object, 1);
 
     void Fade(SceneObject thing, float alpha)
     {
-        if (thing.Layer == RaceLayer.Player && thing.Name == "PropTrigger") ((SEHAIPlayer)Racer).SetMeshRendererAlpha(alpha);
+        if (thing.Layer == RaceLayer.Player && thing.Name == "PropTrigger") m_aiPlayer.SetMeshRendererAlpha(alpha);
     }
 }
 
 /// <summary>Cars turn see-through while an opponent is in them.</summary>
-public sealed class AITrigger : RacerTrigger
+public sealed class AITrigger : RivalTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)
     {

@@ -34,8 +34,8 @@ public sealed class SEHAIPlayer : SEHCharacter
         Object.Layer = RaceLayer.Rival;
         foreach (var child in Object.Children) child.Layer = RaceLayer.Rival;
         TakeTuning();
-        m_characterCollider!.CreateAIColliderPlayer();
-        m_characterCollider.CreateAITrigger();
+        m_characterCollider!.CreateAIColliderPlayer(this);
+        m_characterCollider.CreateAITrigger(this);
     }
 
     void TakeTuning()

@@ -13,7 +13,7 @@ public abstract partial class SEHCharacter
     const float BlastBegins = 0.1f;
 
     // Several may be on: the first in the array drives the racer
-    protected readonly Boost pad, overtake, tap, start;
+    readonly Boost pad, overtake, tap, start;
     readonly Boost[] boosts;
 
     /// <summary>A boost has ended: the racer slows down gently to its top speed.</summary>
@@ -34,12 +34,21 @@ public abstract partial class SEHCharacter
 
     protected SEHCharacter()
     {
-        pad = new(() => m_characterUseData.GetSpeedUpValue(), null, ShowBoost);
-        overtake = new(() => m_characterUseData.GetOvertakeValue(), () => m_characterData.fOvertakeTime, ShowBoost);
-        tap = new(() => m_characterUseData.GetClickSpeedUpValue(), () => m_characterData.fClickSpeedUpTime, ShowBoost);
-        start = new(() => m_characterUseData.GetBeginSpeedUpValue(), () => m_characterData.fBeginSpeedUpTime, ShowBoost);
+        pad = new(() => m_characterUseData.GetSpeedUpValue(),
+            on => ShowBoost(on, pCharacterEffect.ActiveSpeedUpEff, on ? RewriteCallSpeedUp : RewriteResetSpeedUp));
+        overtake = new(() => m_characterUseData.GetOvertakeValue(),
+            on => ShowBoost(on, pCharacterEffect.ActiveLittleSpeedUpEff, on ? RewriteCallOvertakeSpeedUp : RewriteResetOvertakeSpeedUp));
+        tap = new(() => m_characterUseData.GetClickSpeedUpValue(),
+            on => ShowBoost(on, pCharacterEffect.ActiveSpeedUpEff, on ? RewriteCallClickSpeedUp : RewriteResetClickSpeedUp));
+        start = new(() => m_characterUseData.GetBeginSpeedUpValue(), on => ShowBoost(on, pCharacterEffect.ActiveBeginSpeedUpEff));
         boosts = [pad, overtake, tap, start];
     }
+
+    // On a strip, after overtaking, at the start, by the button
+    public bool m_bIsSpeedUp => pad.IsOn;
+    public bool m_bIsOvertakeSpeedUp => overtake.IsOn;
+    public bool m_bIsBeginSpeedUp => start.IsOn;
+    public bool m_bIsClickSpeedUp => tap.IsOn;
 
     /// <summary>Any boost.</summary>
     public bool IsSpeedUp() => Array.Exists(boosts, boost => boost.IsOn);
@@ -49,48 +58,68 @@ public abstract partial class SEHCharacter
     /// <summary>On a boost strip.</summary>
     public void CallSpeedUp()
     {
-        if (tap.IsOn || pad.IsOn) return;
+        if (m_bIsClickSpeedUp || m_bIsSpeedUp) return;
         SetSlowDownSpeed(false);
-        overtake.Switch(false);
+        ResetOvertakeSpeedUp();
         pad.Switch(true);
     }
 
     public void ResetSpeedUp() => pad.Switch(false);
 
-    void CallOvertakeSpeedUp()
+    /// <summary>Changed lane behind a car.</summary>
+    public void CallOvertakeSpeedUp()
     {
-        if (tap.IsOn || overtake.IsOn) return;
-        pad.Switch(false);
+        if (m_bIsClickSpeedUp || m_bIsOvertakeSpeedUp) return;
+        ResetSpeedUp();
         overtake.Switch(true);
     }
 
+    public void ResetOvertakeSpeedUp() => overtake.Switch(false);
+
     /// <summary>At the start of the race.</summary>
-    public void CallBeginSpeedUp() => start.Switch(true);
+    public virtual void CallBeginSpeedUp() => start.Switch(true);
+    public virtual void ResetBeginSpeedUp() => start.Switch(false);
 
     /// <summary>The button's boost: nothing stops or slows the racer while it lasts.</summary>
     public void CallClickSpeedUp()
     {
-        if (tap.IsOn || m_bIsBlast) return;
-        overtake.Switch(false);
-        pad.Switch(false);
+        if (m_bIsClickSpeedUp || m_bIsBlast) return;
+        ResetOvertakeSpeedUp();
+        ResetSpeedUp();
         SetSlowDownSpeed(false);
         tap.Switch(true);
     }
 
-    protected virtual void ShowBoost(Boost boost)
+    public void ResetClickSpeedUp() => tap.Switch(false);
+
+    /// <summary>Ends those whose time is over. A strip's boost lasts as long as the racer is on it.</summary>
+    void SpeedUpLogic()
     {
-        pCharacterAnim.PlayAnim(boost.IsOn ? EPlayerAnimator.SprintStart : EPlayerAnimator.SprintOver, 1);
-        if (boost == overtake) pCharacterEffect.ActiveLittleSpeedUpEff(boost.IsOn);
-        else if (boost == start) pCharacterEffect.ActiveBeginSpeedUpEff(boost.IsOn);
-        else pCharacterEffect.ActiveSpeedUpEff(boost.IsOn);
+        if (overtake.Step(m_characterData.fOvertakeTime)) ResetOvertakeSpeedUp();
+        if (start.Step(m_characterData.fBeginSpeedUpTime)) ResetBeginSpeedUp();
+        if (tap.Step(m_characterData.fClickSpeedUpTime)) ResetClickSpeedUp();
     }
+
+    void ShowBoost(bool on, Action<bool> showEffect, Action? hook = null)
+    {
+        pCharacterAnim.PlayAnim(on ? EPlayerAnimator.SprintStart : EPlayerAnimator.SprintOver, 1);
+        showEffect(on);
+        hook?.Invoke();
+    }
+
+    protected virtual void RewriteCallSpeedUp() { }
+    protected virtual void RewriteResetSpeedUp() { }
+    protected virtual void RewriteCallOvertakeSpeedUp() { }
+    protected virtual void RewriteResetOvertakeSpeedUp() { }
+    protected virtual void RewriteCallClickSpeedUp() { }
+    protected virtual void RewriteResetClickSpeedUp() { }
 
     // Slower
 
     /// <summary>On a slow strip, or in a skid.</summary>
     public void SetSlowDownSpeed(bool _b)
     {
-        if (tap.IsOn || m_bIsSlowDownSpeed == _b) return;
+        if (m_bIsClickSpeedUp || m_bIsSlowDownSpeed == _b) return;
         m_bIsSlowDownSpeed = _b;
         if (_b) ResetSpeedUp();
         pCharacterEffect.ActiveSlowDownEff(_b);
@@ -103,8 +132,8 @@ public abstract partial class SEHCharacter
     /// <summary>Loses speed as after hitting a car.</summary>
     public virtual void ColCarSubSpeed()
     {
-        overtake.Switch(false);
-        pad.Switch(false);
+        ResetOvertakeSpeedUp();
+        ResetSpeedUp();
         m_curVelocity.Z *= m_characterUseData.GetColSlow();
     }
 
@@ -112,7 +141,7 @@ public abstract partial class SEHCharacter
     public virtual void Die(EDieType _dieType)
     {
         pCharacterEffect.CreatePhyCollider();
-        if (m_bIsBlast || tap.IsOn) return;
+        if (m_bIsBlast || m_bIsClickSpeedUp) return;
         m_bIsUsedSpeedUp = false;
         pCharacterAnim.PlayAnim(EPlayerAnimator.Col, 1);
         ColCarSubSpeed();
@@ -138,7 +167,7 @@ public abstract partial class SEHCharacter
     /// <summary>Slips to a random side, turning round and round.</summary>
     public void SetSkid(bool _b)
     {
-        if (m_bIsSkid == _b || (_b && tap.IsOn)) return;
+        if (m_bIsSkid == _b || (_b && m_bIsClickSpeedUp)) return;
         var free = !ReturnClick();
         m_bIsSkid = _b;
         SetSlowDownSpeed(_b);
@@ -162,7 +191,7 @@ public abstract partial class SEHCharacter
 
     public void OpenBlast()
     {
-        if (m_bIsBlast || pIsPassGame || tap.IsOn) return;
+        if (m_bIsBlast || pIsPassGame || m_bIsClickSpeedUp) return;
         SetSlowDownSpeed(false);
         ResetSpeedUp();
         m_bIsBlast = true;
@@ -187,7 +216,7 @@ public abstract partial class SEHCharacter
     /// <summary>At the finish: rolls out.</summary>
     public virtual void PassGame()
     {
-        tap.Switch(false);
+        ResetClickSpeedUp();
         pIsPassGame = true;
     }
 

@@ -39,7 +39,7 @@ public abstract partial class SEHCharacter
     readonly List<RayHit> ahead = [];
     bool carAhead, curveAhead;
 
-    LaneChange across;
+    LaneChange across = new(0);
 
     /// <summary>Side of the lane change that has just ended; 0 for none.</summary>
     int changed;
@@ -56,10 +56,17 @@ public abstract partial class SEHCharacter
     public int pCurRoadPosID
     {
         get => across.Lane;
-        set => across = new(value);
+        set => SetRoadPosID(value);
     }
 
-    void ResetRoadPosID(float x) => across = new(Math.Max(0, Array.FindIndex(Lanes, lane => Math.Abs(lane - x) <= StartTolerance)));
+    // Into a lane at once, without a change: by its number, or by a place near its middle
+
+    public void SetRoadPosID(int _id) => across = new(_id);
+
+    public void ResetRoadPosID(float _value)
+    {
+        if (Array.FindIndex(Lanes, lane => Math.Abs(lane - _value) <= StartTolerance) is >= 0 and var lane) SetRoadPosID(lane);
+    }
 
     // Requests
 
@@ -77,32 +84,48 @@ public abstract partial class SEHCharacter
     {
         // On a straight road a change of lane can be reversed midway, in a bend it can't.
         if (pIsRoadPoint ? IsChangingLane || roadPoint > path.Count - LastChangePoints : curveAhead) return;
+        if (across.Side == side) return;
         // A bend leads on to the next lane only.
-        if (!across.Begin(side, pIsRoadPoint ? 1 : lanes)) return;
+        if (pIsRoadPoint) lanes = 1;
+        if (side < 0) SureLMove(pCurRoadPosID - lanes);
+        else SureRMove(pCurRoadPosID + lanes);
 
-        if (!pIsRoadPoint && !tap.IsOn)
-        {
-            SetMoveCameraAngles(side);
-            if (LRMoveAnim()) pCharacterAnim.PlayAnim(side < 0 ? EPlayerAnimator.LMove : EPlayerAnimator.RMove, 1);
-        }
-        m_characterCollider?.ActiveSideTrigger(side);
-        pCharacterEffect.ActiveLRMoveEff(true);
-        straightening = false;
-
-        if (!carAhead || tap.IsOn || m_bIsSkid) return;
+        if (!IsChangingLane || !carAhead || m_bIsClickSpeedUp || m_bIsSkid) return;
         carAhead = false;
         CallOvertakeSpeedUp();
         RewriteAvoidCar();
     }
 
+    // Begin the change to a lane without asking whether one may begin; not beyond the road's edge
+
+    public void SureLMove(int _posID) => Change(-1, pCurRoadPosID - _posID);
+    public void SureRMove(int _posID) => Change(1, _posID - pCurRoadPosID);
+
+    void Change(int side, int lanes)
+    {
+        if (!across.Begin(side, lanes)) return;
+        if (!pIsRoadPoint && !m_bIsClickSpeedUp)
+        {
+            if (side < 0) SetMoveCameraAnglesL();
+            else SetMoveCameraAnglesR();
+            if (LRMoveAnim()) pCharacterAnim.PlayAnim(side < 0 ? EPlayerAnimator.LMove : EPlayerAnimator.RMove, 1);
+        }
+        m_characterCollider?.ActiveSideLeftTrigger(side < 0);
+        m_characterCollider?.ActiveSideRightTrigger(side > 0);
+        pCharacterEffect.ActiveLRMoveEff(true);
+        straightening = false;
+    }
+
     /// <summary>Whether the clips of lane changes may play: other clips go first.</summary>
     bool LRMoveAnim() => !IsSpeedUp() && !m_bIsBlast && !m_bIsInSky && !pIsRoadPoint;
 
-    /// <summary>A lane change begins.</summary>
-    protected virtual void SetMoveCameraAngles(int side) { }
+    // A lane change begins
 
-    /// <summary>The model begins to turn back after a lane change.</summary>
-    protected virtual void ResetMoveCameraAngles() { }
+    protected virtual void SetMoveCameraAnglesL() { }
+    protected virtual void SetMoveCameraAnglesR() { }
+
+    /// <summary>The camera leans into a lane change, and comes back after it.</summary>
+    public bool m_bIsMoveCameraAnglesZ { get; set; }
 
     /// <summary>Changed lane before a car.</summary>
     protected virtual void RewriteAvoidCar() { }
@@ -152,7 +175,8 @@ public abstract partial class SEHCharacter
 
     void Straighten()
     {
-        ResetMoveCameraAngles();
+        if (m_bIsMoveCameraAnglesZ) SEHCameraManage.Instance?.ResetCameraMove(3, CameraEvent.LaneChange);
+        m_bIsMoveCameraAnglesZ = false;
         Tilt(default, StraightRate);
         if (pModelObj != null)
         {

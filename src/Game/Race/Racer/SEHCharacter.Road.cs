@@ -246,7 +246,7 @@ public abstract partial class SEHCharacter
         Object.Euler = euler with { Y = MathF.Round(euler.Y / 90) * 90 };
         m_slopeRot = Object.Rotation;
         straightening = true;
-        across = new(curveLane);
+        SetRoadPosID(curveLane);
         offLane = Vector3.Dot(path[^1] - Object.Position, Object.Right);
     }
 }

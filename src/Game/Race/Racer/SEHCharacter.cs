@@ -27,7 +27,6 @@ public abstract partial class SEHCharacter : Component
 
     protected ESEHCharacterMotion m_behaviorStatus = ESEHCharacterMotion.Die;
     protected SEHCharacterData m_characterData = null!;
-    protected SEHCharacterUseData m_characterUseData = null!;
     protected SEHCharacterCollider? m_characterCollider;
     protected readonly List<SEHCharacterMesRenderer> m_lstCharacterMesRenderer = [];
 
@@ -41,8 +40,14 @@ public abstract partial class SEHCharacter : Component
     /// <summary>Motorcycle, Bicycle, Scooter, Jeep, Airship, or 4101 for the driver who needs none.</summary>
     public string m_strCarName { get; set; } = "";
 
+    /// <summary>The template is only a vehicle: its driver is made for the race.</summary>
+    [Template] public bool pIsCreateModel { get; set; }
+
     /// <summary>Id of the driver.</summary>
     public string m_strPlayerName { get; set; } = "";
+
+    /// <summary>What it drives with in this race.</summary>
+    public SEHCharacterUseData m_characterUseData { get; protected set; } = null!;
 
     /// <summary>Place in the race, 1 for the first; 0 before it is known.</summary>
     public int pCurRanking { get; set; }
@@ -55,7 +60,7 @@ public abstract partial class SEHCharacter : Component
 
     public Mover pController { get; private set; } = null!;
     public SEHCharacterAnimator pCharacterAnim { get; } = new();
-    public SEHCharacterEffect pCharacterEffect { get; private set; } = null!;
+    public SEHCharacterEffect pCharacterEffect { get; } = new();
 
     /// <summary>The player's pickups; opponents have none.</summary>
     public SEHCharacterSkill? pCharacterSkill { get; protected set; }
@@ -67,7 +72,7 @@ public abstract partial class SEHCharacter : Component
     {
         pController = Object.Get<Mover>()!;
         m_characterCollider = Object.Get<SEHCharacterCollider>();
-        pCharacterEffect = new(Object, this);
+        pCharacterEffect.Init(Object, this);
         MakeModel();
         ResetRoadPosID(Object.Position.X);
         m_slopeRot = Object.Rotation;
@@ -76,9 +81,9 @@ public abstract partial class SEHCharacter : Component
     void MakeModel()
     {
         var model = Object.Find("Model");
-        // What doesn't move is only a vehicle: its driver is made for the race.
-        if (model?.Get<Animator>() == null && SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName) is { } driver)
+        if (pIsCreateModel)
         {
+            var driver = SEHCharacterManager.Instance.CreatePlayerModel(m_strPlayerName, m_strCarName);
             driver.SetParent(Object, keepPlace: false);
             Mount(driver, model, Object);
             AddRenderer(driver);
@@ -116,6 +121,9 @@ public abstract partial class SEHCharacter : Component
         if (model.Get<SEHCharacterMesRenderer>() is { } renderer) m_lstCharacterMesRenderer.Add(renderer);
     }
 
+    /// <summary>The race is over and takes its racers away.</summary>
+    public virtual void Release() { }
+
     protected override void Update() => Logic();
     protected override void FixedUpdate() => FixedLogic();
 
@@ -141,7 +149,7 @@ public abstract partial class SEHCharacter : Component
         if (pIsPassGame) return RollOut(1, ESEHCharacterMotion.PassGame);
         if (m_bIsBlast) return 0;
         if (m_bIsRelativeSpeed) return m_fRelativeSpeed;
-        if (Array.Find(boosts, boost => boost.IsOn) is not { } boost) return NormalStep();
+        if (Array.Find(boosts, boost => boost.IsOn) is not { } boost) return MoveLogic();
         m_bIsUsedSpeedUp = true;
         return (m_characterUseData.GetMaxSpeed() + boost.Speed) * StepTime;
     }
@@ -154,7 +162,8 @@ public abstract partial class SEHCharacter : Component
         return 0;
     }
 
-    float NormalStep()
+    /// <summary>The distance of a step without a boost.</summary>
+    protected virtual float MoveLogic()
     {
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
         var slower = m_curVelocity.Z - m_characterData.fSlowSpeed * StepTime;
@@ -171,7 +180,7 @@ public abstract partial class SEHCharacter : Component
         if (!pIsRoadPoint) RayCheckSlope();
         RayCheckAll();
         LRLogic();
-        foreach (var boost in boosts) boost.Step();
+        SpeedUpLogic();
         RoadPointLogic();
         LerpRotCar();
         TurnAboutLogic();

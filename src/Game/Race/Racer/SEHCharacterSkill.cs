@@ -1,23 +1,27 @@
 namespace FiveLanes.Game;
 
-/// <summary>The player's present skills as bits. Things on the road get them in every frame.</summary>
-public static class RoleSkills
+/// <summary>Numbers of the player's skills. Things on the road get his present ones as bits, see <see cref="RoleSkillBits"/>.</summary>
+public enum RoleSkills { None, Magent, Invincible, Coin_X2, Acc, Score_X2, Shield, DoubleJump, Stop, EnForceCoin }
+
+public static class RoleSkillBits
 {
-    public const int Magent = 1 << 1, Invincible = 1 << 2, Coin_X2 = 1 << 3, Acc = 1 << 4, Score_X2 = 1 << 5, Shield = 1 << 6,
-        DoubleJump = 1 << 7, Stop = 1 << 8, EnForceCoin = 1 << 9;
+    public static int Bit(this RoleSkills skill) => 1 << (int)skill;
+
+    /// <summary>Whether a skill is among the present ones.</summary>
+    public static bool Has(this int skills, RoleSkills skill) => (skills & skill.Bit()) != 0;
 }
 
 /// <summary>The effects of the player's pickups, and skills that drivers of the runner game bring along.</summary>
 public sealed class SEHCharacterSkill : Component, IPause
 {
     /// <summary>A skill that lasts for this many seconds.</summary>
-    /// <param name="bit">One of <see cref="RoleSkills"/>.</param>
     /// <param name="show">Called when it begins and ends.</param>
-    sealed class Skill(int bit, float time, Action<bool>? show = null)
+    sealed class Skill(RoleSkills skill, float time, Action<bool>? show = null)
     {
         float left;
 
-        public int Bit => left > 0 ? bit : 0;
+        public bool IsOn => left > 0;
+        public int Bit => IsOn ? skill.Bit() : 0;
 
         public void Open(bool anew = false)
         {
@@ -47,7 +51,7 @@ public sealed class SEHCharacterSkill : Component, IPause
     /// <summary>Bits that other classes set and clear.</summary>
     int marks;
 
-    /// <summary>Bits of <see cref="RoleSkills"/>.</summary>
+    /// <summary>The present skills as bits.</summary>
     public int curSkill
     {
         get
@@ -75,9 +79,11 @@ public sealed class SEHCharacterSkill : Component, IPause
         skills = [shield, magnet, doubleCoin, roleMagnet, roleCoin, doubleScore, invincible];
     }
 
-    public void Init(SEHCharacterEffect effect) => m_characterEffect = effect;
+    public void Init() => TimeManager.Instance.RegisterNotify(this);
 
-    protected override void OnCreated() => TimeManager.Instance.RegisterNotify(this);
+    /// <summary>Where the shield is shown.</summary>
+    public void SetCharacterEffect(SEHCharacterEffect _cEff) => m_characterEffect = _cEff;
+
     protected override void OnDestroyed() => TimeManager.Instance.UnregisterNotify(this);
 
     protected override void Update()
@@ -123,13 +129,13 @@ public sealed class SEHCharacterSkill : Component, IPause
     public void StopSkill() => Mark(RoleSkills.Stop, true);
     public void ResumeSkill() => Mark(RoleSkills.Stop, false);
 
-    /// <param name="skill">One of <see cref="RoleSkills"/>.</param>
-    public void AddSkill(int skill) => Mark(skill, true);
+    /// <param name="skill">A number of <see cref="RoleSkills"/>.</param>
+    public void AddSkill(int skill) => Mark((RoleSkills)skill, true);
 
-    void Mark(int skill, bool on) => marks = on ? marks | skill : marks & ~skill;
+    void Mark(RoleSkills skill, bool on) => marks = on ? marks | skill.Bit() : marks & ~skill.Bit();
 
-    public bool IsMagnet() => magnet.Bit != 0;
-    public bool IsDoubleCoin() => (doubleCoin.Bit | roleCoin.Bit) != 0;
+    public bool IsMagnet() => magnet.IsOn;
+    public bool IsDoubleCoin() => doubleCoin.IsOn || roleCoin.IsOn;
 
     /// <summary>1 is solid.</summary>
     public void SetShaderAlpha(float _Alpha) => Object.GetOrAdd<SEHCharacterMesRenderer>().SetMeshRendererAlpha(_Alpha);

@@ -1,8 +1,17 @@
 namespace FiveLanes.Game;
 
-/// <summary>The values with which a racer drives in this race: its vehicle's row and the upgrades of its car.</summary>
+/// <summary>The values with which a racer drives in this race: those of its vehicle's row, and the upgrades of its car.</summary>
 public sealed class SEHCharacterUseData(SEHCharacterData _data)
 {
+    // The racer's own copies: a change counts in this race only
+    public float fMoveSpeed { get; set; } = _data.fMoveSpeed;
+    public float fAccSpeed { get; set; } = _data.fAccSpeed;
+    public float fSpeedUpValue { get; set; } = _data.fSpeedUpValue;
+    public float fOvertakeValue { get; set; } = _data.fOvertakeValue;
+    public float fBeginSpeedUpValue { get; set; } = _data.fBeginSpeedUpValue;
+    public float fClickSpeedUpValue { get; set; } = _data.fClickSpeedUpValue;
+    public float fColSlowValue { get; set; } = _data.fColSlowValue;
+
     CMCarBase mInfoBase = new();
 
     /// <summary>Takes the player's own upgrades.</summary>
@@ -17,16 +26,16 @@ public sealed class SEHCharacterUseData(SEHCharacterData _data)
         mInfoBase = RCPlayerData.Instance.GetRandomCMCarBase(level, CommonGetCarId(characterId));
 
     /// <summary>The first car that drives by this row; 0 for none.</summary>
-    static int CommonGetCarId(int characterId) => CMCarData.dataMap.Values.FirstOrDefault(car => car.pCharacterId == characterId)?.id ?? 0;
+    public static int CommonGetCarId(int characterId) => CMCarData.dataMap.Values.FirstOrDefault(car => car.pCharacterId == characterId)?.id ?? 0;
 
     // Units per second
-    public float GetMaxSpeed() => _data.fMoveSpeed + mInfoBase.GetSpeedVal();
-    public float GetAcceSpeed() => _data.fAccSpeed + mInfoBase.GetAcceVal();
-    public float GetSpeedUpValue() => _data.fSpeedUpValue + mInfoBase.GetNO2Val();
-    public float GetOvertakeValue() => _data.fOvertakeValue + mInfoBase.GetNO2Val();
-    public float GetBeginSpeedUpValue() => _data.fBeginSpeedUpValue + mInfoBase.GetNO2Val();
-    public float GetClickSpeedUpValue() => _data.fClickSpeedUpValue + mInfoBase.GetNO2Val();
+    public float GetMaxSpeed() => fMoveSpeed + mInfoBase.GetSpeedVal();
+    public float GetAcceSpeed() => fAccSpeed + mInfoBase.GetAcceVal();
+    public float GetSpeedUpValue() => fSpeedUpValue + mInfoBase.GetNO2Val();
+    public float GetOvertakeValue() => fOvertakeValue + mInfoBase.GetNO2Val();
+    public float GetBeginSpeedUpValue() => fBeginSpeedUpValue + mInfoBase.GetNO2Val();
+    public float GetClickSpeedUpValue() => fClickSpeedUpValue + mInfoBase.GetNO2Val();
 
     /// <summary>Share of the speed that a collision leaves.</summary>
-    public float GetColSlow() => _data.fColSlowValue;
+    public float GetColSlow() => fColSlowValue;
 }

@@ -36,7 +36,7 @@ public sealed partial class SEHPlayer
                 pCharacterEffect.ActiveTrampolineEff(false);
                 Camera?.ResetCameraMove(3, CameraEvent.JumpBomb);
                 Camera?.StartCameraShake(CameraShakeType.SpeedUp);
-                PullFar(CameraEvent.JumpBomb, null);
+                Follow?.ChangemStatue(ESmoothFollow.ResetPullFar, CameraEvent.JumpBomb);
                 PlaySound(AudioNameDef.Flydown);
                 break;
         }

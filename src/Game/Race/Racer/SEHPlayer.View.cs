@@ -3,16 +3,14 @@ namespace FiveLanes.Game;
 // Shows with camera, page and sounds what the racer does. In a race without a window there is neither camera nor page.
 public sealed partial class SEHPlayer
 {
-    enum BlastStatus { Thrown, Landing, Dizzy }
+    /// <summary>Thrown into the air, back on the road, and dizzy until it drives on.</summary>
+    enum BlastStatus { One, Two, Three }
 
     /// <summary>Seconds until the racer hits the road again, and until the camera comes back.</summary>
     const float BlastLands = 0.52f, BlastCalms = 1;
 
     /// <summary>Pitch of the engine as the wheels begin to roll, and at top speed.</summary>
     const float EngineRest = 0.8f, EngineTop = 2.2f;
-
-    /// <summary>The camera leans into a lane change.</summary>
-    bool cameraRolled;
 
     bool engineOn;
 
@@ -42,62 +40,71 @@ public sealed partial class SEHPlayer
 
     // Boosts
 
-    protected override void ShowBoost(Boost boost)
+    protected override void RewriteCallSpeedUp()
     {
-        base.ShowBoost(boost);
-        if (boost == pad) ShowPad(boost.IsOn);
-        else if (boost == start) ShowStart(boost.IsOn);
-        else if (boost == tap) ShowTap(boost.IsOn);
-    }
-
-    void ShowPad(bool on)
-    {
-        PullFar(CameraEvent.Strip, on ? 17 : null);
-        WidenView(CameraEvent.Strip, on ? 70 : null, CameraShakeType.SpeedUpLoop);
-        Camera?.ShowSpeedLine1Eff(on);
-        if (!on) return;
+        PullFar(CameraEvent.Strip, 17);
+        WidenView(CameraEvent.Strip, 70, CameraShakeType.SpeedUpLoop);
+        Camera?.ShowSpeedLine1Eff(true);
         Page?.BehaviourSymbolTip(SymbolType.Acce);
         Count(EGlobalResetDayInfo.DayCollectAcceBelt);
         PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
-    void ShowStart(bool on)
+    protected override void RewriteResetSpeedUp()
     {
-        PullFar(CameraEvent.StartBoost, on ? 14 : null);
-        WidenView(CameraEvent.StartBoost, on ? 70 : null, CameraShakeType.SpeedUp);
-        Camera?.ShowSpeedLineSmallJet(on);
-        if (on) PlaySound(AudioNameDef.Game_SpeedUp);
+        Follow?.ChangemStatue(ESmoothFollow.ResetPullFar, CameraEvent.Strip);
+        Camera?.ResetShake();
+        Camera?.ResetFOV(CameraEvent.Strip);
+        Camera?.ShowSpeedLine1Eff(false);
     }
 
-    void ShowTap(bool on)
+    public override void CallBeginSpeedUp()
     {
-        if (on) Camera?.StartCameraMove(true, new(0, -3, 0), false, default, 5, CameraEvent.TapBoost);
-        else Camera?.ResetCameraMove(3, CameraEvent.TapBoost);
-        WidenView(CameraEvent.TapBoost, on ? 65 : null, CameraShakeType.SpeedUpLoop);
-        Camera?.ShowSpeedLineClickJet(on);
-        if (!on) Page?.HideEffect("EUI_001_01", 0);
-        pCharacterSkill?.SetInvincible2Skill(on);
+        if (m_bIsBeginSpeedUp) return;
+        base.CallBeginSpeedUp();
+        PullFar(CameraEvent.StartBoost, 14);
+        WidenView(CameraEvent.StartBoost, 70, CameraShakeType.SpeedUp);
+        Camera?.ShowSpeedLineSmallJet(true);
+        PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
-    /// <param name="fieldOfView">Null: as before the boost.</param>
-    static void WidenView(CameraEvent who, float? fieldOfView, CameraShakeType shake)
+    /// <summary>Its shake has ended long ago: one that goes on now is another boost's.</summary>
+    public override void ResetBeginSpeedUp()
     {
-        if (fieldOfView is { } view)
-        {
-            Camera?.StartCameraShake(shake);
-            Camera?.SetFOV(view, who);
-            return;
-        }
-        // Other shakes end by themselves, and a strip may have begun its own meanwhile.
-        if (shake == CameraShakeType.SpeedUpLoop) Camera?.ResetShake();
-        Camera?.ResetFOV(who);
+        base.ResetBeginSpeedUp();
+        Follow?.ChangemStatue(ESmoothFollow.ResetPullFar, CameraEvent.StartBoost);
+        Camera?.ResetFOV(CameraEvent.StartBoost);
+        Camera?.ShowSpeedLineSmallJet(false);
     }
 
-    /// <param name="distance">Null: as before.</param>
-    static void PullFar(CameraEvent who, float? distance)
+    protected override void RewriteCallClickSpeedUp()
     {
-        Follow?.ChangemStatue(distance == null ? ESmoothFollow.ResetPullFar : ESmoothFollow.PullFar, who);
-        if (distance is { } far) Follow?.SetPullFarValue(far, who);
+        WidenView(CameraEvent.TapBoost, 65, CameraShakeType.SpeedUpLoop);
+        Camera?.StartCameraMove(true, new(0, -3, 0), false, default, 5, CameraEvent.TapBoost);
+        Camera?.ShowSpeedLineClickJet(true);
+        pCharacterSkill?.SetInvincible2Skill(true);
+    }
+
+    protected override void RewriteResetClickSpeedUp()
+    {
+        Camera?.ResetCameraMove(3, CameraEvent.TapBoost);
+        Camera?.ResetShake();
+        Camera?.ResetFOV(CameraEvent.TapBoost);
+        Camera?.ShowSpeedLineClickJet(false);
+        Page?.HideEffect("EUI_001_01", 0);
+        pCharacterSkill?.SetInvincible2Skill(false);
+    }
+
+    static void WidenView(CameraEvent who, float fieldOfView, CameraShakeType shake)
+    {
+        Camera?.StartCameraShake(shake);
+        Camera?.SetFOV(fieldOfView, who);
+    }
+
+    static void PullFar(CameraEvent who, float distance)
+    {
+        Follow?.ChangemStatue(ESmoothFollow.PullFar, who);
+        Follow?.SetPullFarValue(distance, who);
     }
 
     // Trouble
@@ -123,23 +130,23 @@ public sealed partial class SEHPlayer
         PlaySound(AudioNameDef.CollisionCar);
     }
 
-    protected override void RewriteOpenBlast() => (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Thrown, 0);
+    protected override void RewriteOpenBlast() => (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.One, 0);
 
     protected override void RewriteBlastLogic()
     {
         m_fBlastStatusTime += StepTime;
         switch (m_blastStatus)
         {
-            case BlastStatus.Thrown:
+            case BlastStatus.One:
                 Camera?.StartCameraShake(CameraShakeType.Blast);
                 Follow?.ChangeDis(30, 3, CameraEvent.Blast);
-                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Landing, 0);
+                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Two, 0);
                 break;
-            case BlastStatus.Landing when m_fBlastStatusTime >= BlastLands:
+            case BlastStatus.Two when m_fBlastStatusTime >= BlastLands:
                 Camera?.StartCameraShake(CameraShakeType.SpeedUp);
-                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Dizzy, 0);
+                (m_blastStatus, m_fBlastStatusTime) = (BlastStatus.Three, 0);
                 break;
-            case BlastStatus.Dizzy when m_fBlastStatusTime >= BlastCalms:
+            case BlastStatus.Three when m_fBlastStatusTime >= BlastCalms:
                 Follow?.ResetChangeDis(1, CameraEvent.Blast);
                 m_fBlastStatusTime = 0;
                 break;
@@ -161,16 +168,13 @@ public sealed partial class SEHPlayer
         Camera?.ResetCameraMove(2, CameraEvent.Bend);
     }
 
-    protected override void SetMoveCameraAngles(int side)
+    protected override void SetMoveCameraAnglesL() => LeanCamera(-1);
+    protected override void SetMoveCameraAnglesR() => LeanCamera(1);
+
+    void LeanCamera(int side)
     {
         Camera?.StartCamereMoveAngleZ(side, CameraEvent.LaneChange);
-        cameraRolled = true;
-    }
-
-    protected override void ResetMoveCameraAngles()
-    {
-        if (cameraRolled) Camera?.ResetCameraMove(3, CameraEvent.LaneChange);
-        cameraRolled = false;
+        m_bIsMoveCameraAnglesZ = true;
     }
 
     protected override void RewriteAvoidCar() => Count(EGlobalResetDayInfo.DayCollectAvoid);

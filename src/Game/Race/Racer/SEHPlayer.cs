@@ -18,7 +18,8 @@ public sealed partial class SEHPlayer : SEHCharacter
     {
         base.Init();
         pCharacterSkill = Object.GetOrAdd<SEHCharacterSkill>();
-        pCharacterSkill.Init(pCharacterEffect);
+        pCharacterSkill.Init();
+        pCharacterSkill.SetCharacterEffect(pCharacterEffect);
 
         m_characterData = SEHCharacterData.GetDicCharacterData(m_strCarName) ?? throw new InvalidOperationException($"no row for the vehicle \"{m_strCarName}\"");
         m_characterUseData = new(m_characterData);
@@ -61,7 +62,7 @@ public sealed partial class SEHPlayer : SEHCharacter
         base.FixedLogic();
         if (!pIsPassGame) RaceTally.Instance.pDistance += pController.Velocity.Length() * StepTime;
         var top = m_characterUseData.GetMaxSpeed() * StepTime;
-        Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !tap.IsOn && !start.IsOn);
+        Camera?.ShowSpeedLine2Eff(m_curVelocity.Z >= top && !m_bIsClickSpeedUp && !m_bIsBeginSpeedUp);
         // A leap from a ramp is as high as a house: the view goes along, else he would leave it.
         if (IsLeaping && Object.Forward.Y > 0) Follow?.SetMomentWantedHeight();
         if (m_endCameraObj.Alive()) m_endCameraObj.Position = Object.Position;
@@ -92,15 +93,19 @@ public sealed partial class SEHPlayer : SEHCharacter
     {
         if (pIsPassGame) return;
         base.PassGame();
+        CreatePassGameCamera();
+    }
+
+    /// <summary>The race's camera looks from there for the rest of the race.</summary>
+    public void CreatePassGameCamera()
+    {
         Camera?.ResetCameraPos();
         Camera?.ResetShake();
         Camera?.HideWeather();
         m_endCameraObj = World.Current.Assets.Template(EndCamera)?.Copy();
         if (m_endCameraObj == null) return;
         (m_endCameraObj.Position, m_endCameraObj.Euler) = (Object.Position, Object.Euler);
-        if (Camera?.pCameraParent is not { } view) return;
-        view.SetParent(m_endCameraObj.Find("Camera_End"), keepPlace: false);
-        (view.LocalPosition, view.LocalEuler) = (default, new(0, 180, 0));
-        Camera.SetFar(FinishFar);
+        if (m_endCameraObj.Find("Camera_End") is { } place) SEHGameBeginManage.SetCameraParent(place);
+        Camera?.SetFar(FinishFar);
     }
 }

@@ -21,7 +21,7 @@ public class AniCar : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if ((state & RoleSkills.Stop) != 0 || (Object.LocalEuler.Y == 0 && moved > TheMoveDis)) return;
+        if (state.Has(RoleSkills.Stop) || (Object.LocalEuler.Y == 0 && moved > TheMoveDis)) return;
         Object.Position += Object.Forward * Speed * deltaTime;
         moved += Speed * deltaTime;
     }

@@ -79,7 +79,7 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     protected override void FixedUpdate()
     {
-        if (!BeginFlag || (state & RoleSkills.Stop) != 0) return;
+        if (!BeginFlag || state.Has(RoleSkills.Stop)) return;
         if (mFlyFlag) Fly();
         else if (Speed != 0)
         {

@@ -36,7 +36,7 @@ public sealed class AniScroll : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if ((state & RoleSkills.Stop) != 0) return;
+        if (state.Has(RoleSkills.Stop)) return;
         if (UseScroll) ScrollTf.LocalRotation = Quaternion.Normalize(ScrollTf.LocalRotation * Turn.FromEuler(SelfRotation, 0, 0));
         if (UseShake) Shake();
         if (Speed == 0) return;
@@ -59,7 +59,7 @@ public sealed class AniTrash : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if ((state & RoleSkills.Stop) != 0 || Speed == 0) return;
+        if (state.Has(RoleSkills.Stop) || Speed == 0) return;
         MoveLogic(Speed);
         GroudLogic();
     }

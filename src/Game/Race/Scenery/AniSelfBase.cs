@@ -58,12 +58,12 @@ public sealed class AniSelfBase : AniBase
     {
         var distance = Vector3.Distance(Object.Position, pos);
         if (distance > Seen) return;
-        if (beSuck && (state & RoleSkills.Magent) != 0 && distance < SuckDistance)
+        if (beSuck && state.Has(RoleSkills.Magent) && distance < SuckDistance)
             Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * SuckStrength)) + SuckXYZ;
         if (beRotate && (UseGravity ? NodeTf : NodeTf.Find("Collider")) is { } spinning)
             spinning.LocalRotation *= Turn.FromEuler(0, SelfRotation, 0);
-        if (UseDoubleSize) Grow(deltaTime, (state & RoleSkills.Coin_X2) != 0);
-        if (UseEnForceCoin && (state & RoleSkills.EnForceCoin) != 0)
+        if (UseDoubleSize) Grow(deltaTime, state.Has(RoleSkills.Coin_X2));
+        if (UseEnForceCoin && state.Has(RoleSkills.EnForceCoin))
         {
             Object.SetActive(false);
             SceneSectionManager.Instance?.AddProp(CoinID, CoinPath, Object.Position);

@@ -1,25 +1,31 @@
 namespace FiveLanes.Game;
 
+public enum PlayType { Stop, Loop, Once }
+
 /// <summary>Shakes its object along a curve, in every physics step.</summary>
 public abstract class Shake : Component
 {
-    Curve? curve;
-    Vector3 strength;
-    float time;
-    bool loops;
+    /// <summary>How fast the curve runs; 1 is as it was drawn.</summary>
+    public float Speed = 1;
 
-    /// <param name="_strength">Multiplies the curve's value for each axis.</param>
-    public void Play(Curve _curve, Vector3 _strength, bool loop = false) => (curve, strength, loops, time) = (_curve, _strength, loop, 0);
+    PlayType mPlayType;
+    Curve curve = null!;
+    Vector3 directionStrength;
+    float timer;
 
-    public void Stop() => curve = null;
+    /// <summary>Starts a shake.</summary>
+    /// <param name="_dirStrength">Multiplies the curve's value for each axis.</param>
+    public void SetData(PlayType _type, Vector3 _dirStrength, Curve _curve) => (mPlayType, directionStrength, curve, timer) = (_type, _dirStrength, _curve, 0);
+
+    public void Stop() => mPlayType = PlayType.Stop;
 
     protected override void FixedUpdate()
     {
-        if (curve == null) return;
-        Apply(curve.At(time) * strength);
-        time += Clock.StepTime;
-        if (time < curve.Keys[^1].Time) return;
-        if (loops) time = 0;
+        if (mPlayType == PlayType.Stop) return;
+        Apply(curve.At(timer * Speed) * directionStrength);
+        timer += Clock.StepTime;
+        if (timer * Speed < curve.Keys[^1].Time) return;
+        if (mPlayType == PlayType.Loop) timer = 0;
         else Stop();
     }
 

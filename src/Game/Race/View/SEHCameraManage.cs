@@ -101,9 +101,9 @@ public sealed partial class SEHCameraManage : Component
         shakeType = _type;
         switch (_type)
         {
-            case CameraShakeType.SpeedUp: placeShake.Play(Jolt, new(0.45f, 0.4f, 0)); break;
-            case CameraShakeType.SpeedUpLoop: placeShake.Play(Rattle, new(0.4f, 0.4f, 0), loop: true); break;
-            case CameraShakeType.Blast: angleShake.Play(Throw, new(2, 2, 0)); break;
+            case CameraShakeType.SpeedUp: placeShake.SetData(PlayType.Once, new(0.45f, 0.4f, 0), Jolt); break;
+            case CameraShakeType.SpeedUpLoop: placeShake.SetData(PlayType.Loop, new(0.4f, 0.4f, 0), Rattle); break;
+            case CameraShakeType.Blast: angleShake.SetData(PlayType.Once, new(2, 2, 0), Throw); break;
         }
     }
 

@@ -50,6 +50,8 @@ public sealed class SEHCharacterAnimator
     /// <summary>At once, without any transition.</summary>
     public void CrossFadeRun() => mAnimator?.CrossFade("Run", 0);
 
-    static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
-    static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);
+    // One of three, by chance
+
+    public static string RandJumpName() => "Jump" + RandomHelper.GetRandom(1, 4);
+    public static string RandRollame() => "Down" + RandomHelper.GetRandom(1, 4);
 }

@@ -1,13 +1,17 @@
 namespace FiveLanes.Game;
 
 /// <summary>The effects of one racer: some play once, the others stay on until they are switched off.</summary>
-/// <param name="_parent">The racer's object, which carries the effects.</param>
-public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _character)
+public sealed class SEHCharacterEffect
 {
     /// <summary>Where a collision is shown if its place isn't known.</summary>
     static readonly Vector3 Bump = new(0, 2, 1);
 
+    SceneObject m_parent = null!;
+    SEHCharacter m_character = null!;
     SceneObject? shield, magnet, trampoline, slowDown, changeBody, littleSpeedUp, beginSpeedUp, planeSpeedUp, speedUp, laneChange;
+
+    /// <param name="parent">The racer's object, which carries the effects.</param>
+    public void Init(SceneObject parent, SEHCharacter character) => (m_parent, m_character) = (parent, character);
 
     public void CreateCoinEff() => Play(EffectNameDef.EatCoin);
     public void CreateBigCoinEff() => Play(EffectNameDef.GoldAward);
@@ -23,26 +27,26 @@ public sealed class SEHCharacterEffect(SceneObject _parent, SEHCharacter _charac
     /// <param name="_pos">Relative to the racer.</param>
     public void CreateCollider(Vector3 _pos) => Play(EffectNameDef.Collision, _pos == default ? Bump : _pos);
 
-    void Play(string name, Vector3 at = default) => SEHEffectManage.Instance.CreateEffect(name, _parent, at);
+    void Play(string name, Vector3 at = default) => SEHEffectManage.Instance.CreateEffect(name, m_parent, at);
 
-    public void ActiveShieldEffect(bool _active) => SEHEffectManage.Show(ref shield, _active, EffectNameDef.Shield, _parent);
-    public void ActiveMagnetEffect(bool _active) => SEHEffectManage.Show(ref magnet, _active, EffectNameDef.Magnet, _parent);
-    public void ActiveTrampolineEff(bool _active) => SEHEffectManage.Show(ref trampoline, _active, EffectNameDef.Trampoline, _parent);
-    public void ActiveChangeBodyEffect(bool _active) => SEHEffectManage.Show(ref changeBody, _active, EffectNameDef.Change_Body, _parent);
-    public void ActiveLittleSpeedUpEff(bool _active) => SEHEffectManage.Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, _parent);
-    public void ActiveBeginSpeedUpEff(bool _active) => SEHEffectManage.Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, _parent);
-    public void ActivePlaneSpeedUpEff(bool _active) => SEHEffectManage.Show(ref planeSpeedUp, _active, EffectNameDef.Plane_Jet, _parent);
+    public void ActiveShieldEffect(bool _active) => SEHEffectManage.Show(ref shield, _active, EffectNameDef.Shield, m_parent);
+    public void ActiveMagnetEffect(bool _active) => SEHEffectManage.Show(ref magnet, _active, EffectNameDef.Magnet, m_parent);
+    public void ActiveTrampolineEff(bool _active) => SEHEffectManage.Show(ref trampoline, _active, EffectNameDef.Trampoline, m_parent);
+    public void ActiveChangeBodyEffect(bool _active) => SEHEffectManage.Show(ref changeBody, _active, EffectNameDef.Change_Body, m_parent);
+    public void ActiveLittleSpeedUpEff(bool _active) => SEHEffectManage.Show(ref littleSpeedUp, _active, EffectNameDef.Small_Jet, m_parent);
+    public void ActiveBeginSpeedUpEff(bool _active) => SEHEffectManage.Show(ref beginSpeedUp, _active, EffectNameDef.Begin_Jet, m_parent);
+    public void ActivePlaneSpeedUpEff(bool _active) => SEHEffectManage.Show(ref planeSpeedUp, _active, EffectNameDef.Plane_Jet, m_parent);
 
     // These lean with the model, and change over with the driver
 
-    public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, _character.pModelObj);
-    public void ActiveSpeedUpEff(bool _active) => SEHEffectManage.Show(ref speedUp, _active, EffectNameDef.Jet, _character.pModelObj);
+    public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, m_character.pModelObj);
+    public void ActiveSpeedUpEff(bool _active) => SEHEffectManage.Show(ref speedUp, _active, EffectNameDef.Jet, m_character.pModelObj);
 
     /// <summary>Only the jeep leaves marks when it changes lane.</summary>
     public void ActiveLRMoveEff(bool _active)
     {
-        if (_character.m_strCarName != "Jeep") return;
-        SEHEffectManage.Show(ref laneChange, _active && !_character.IsFlying, EffectNameDef.Jeep_SwitchLine, _character.pModelObj, new(0, 0.02f, -1.5f));
+        if (m_character.m_strCarName != "Jeep") return;
+        SEHEffectManage.Show(ref laneChange, _active && !m_character.IsFlying, EffectNameDef.Jeep_SwitchLine, m_character.pModelObj, new(0, 0.02f, -1.5f));
     }
 
     /// <summary>The driver sits in another model now.</summary>

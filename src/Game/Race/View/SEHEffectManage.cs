@@ -1,5 +1,8 @@
 namespace FiveLanes.Game;
 
+/// <summary>Whose an effect is: a page's, which takes it away itself, or the race's.</summary>
+public enum SEHEffectType { UI, Game }
+
 /// <summary>The effects of a race. Those that play once are used again when they have switched themselves off.</summary>
 public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
 {
@@ -15,15 +18,15 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
 
     /// <summary>Plays an effect once.</summary>
     /// <param name="at">Relative to the parent.</param>
-    public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default)
+    public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default, SEHEffectType _effType = SEHEffectType.Game)
     {
         // Some were destroyed together with their racers.
         pool.RemoveAll(static effect => !effect.Alive());
-        var effect = pool.Find(effect => !effect.Active && effect.Name == _name);
+        var effect = _effType == SEHEffectType.Game ? pool.Find(effect => !effect.Active && effect.Name == _name) : null;
         if (effect == null)
         {
-            if ((effect = CreateOneEffect(_name, parent)) == null) return null;
-            pool.Add(effect);
+            if ((effect = CreateOneEffect(_name)) == null) return null;
+            if (_effType == SEHEffectType.Game) pool.Add(effect);
         }
         effect.SetParent(parent, keepPlace: false);
         effect.LocalPosition = at;
@@ -34,22 +37,26 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
     /// <summary>Switches an owner's effect on or off; it is made when first asked for.</summary>
     public static void Show(ref SceneObject? effect, bool show, string name, SceneObject? parent, Vector3 at = default)
     {
-        if (effect == null && parent != null && (effect = CreateOneEffect(name, parent)) != null) effect.LocalPosition = at;
+        if (effect == null && parent != null && (effect = Instance.CreateOneEffect(name)) != null)
+        {
+            effect.SetParent(parent, keepPlace: false);
+            effect.LocalPosition = at;
+        }
         effect?.SetActive(show);
     }
 
-    /// <summary>An effect that is still off.</summary>
-    static SceneObject? CreateOneEffect(string _name, SceneObject parent)
+    /// <summary>A new effect for its caller, still off.</summary>
+    public SceneObject? CreateOneEffect(string _name)
     {
-        if (World.Current.Assets.Template(m_strPath + _name) is { } template) return template.Copy(parent, active: false);
+        if (World.Current.Assets.Template(m_strPath + _name) is { } template) return template.Copy(active: false);
         Log.Error("没有特效 = " + _name);
         return null;
     }
 
-    /// <summary>Ends one effect that plays once; others are left alone.</summary>
-    public void ClearAssignEffect(SceneObject _DestoryObj)
+    /// <summary>Ends one effect that plays once; others, and those of pages, are left alone.</summary>
+    public void ClearAssignEffect(SceneObject _DestoryObj, SEHEffectType _effType = SEHEffectType.Game)
     {
-        if (pool.Remove(_DestoryObj)) _DestoryObj.Destroy();
+        if (_effType == SEHEffectType.Game && pool.Remove(_DestoryObj)) _DestoryObj.Destroy();
     }
 
     /// <summary>Ends the last race's effects.</summary>

@@ -3,29 +3,35 @@ namespace FiveLanes.Game;
 /// <summary>The sky of a race with its light and fog; it stays from race to race.</summary>
 public sealed class SkyBoxLogic : Component
 {
+    const int Ice = 2, Rain = 3;
+
     static readonly string[] Lands = ["desert", "forest", "ice", "rain"];
 
-    /// <summary>The light and fog of each land.</summary>
+    // Fog, in units from the eye. In ice and rain it is nearer, see Lights.
+    public float fogStartDistance = 45, fogEndDistance = 330;
+    public Color DesertFogColor = Color.Parse("FFE6C0"), ForestFogColor = Color.Parse("BFEBFF"), IceFogColor = Color.Parse("DDF0FF"), RainFogColor = Color.Parse("8BA3CF");
+
+    /// <summary>The light of each land.</summary>
     static readonly Light[] Lights =
     [
         new()
         {
             Sun = new(-0.65f, 0.62f, -0.7f), SunColor = Color.Parse("FFE0A8"), SunPower = 1.04f,
             Sky = Color.Parse("C9CCFF"), Earth = Color.Parse("E8B080"), SkyPower = 0.5f,
-            Fog = Color.Parse("FFE6C0"), Zenith = Color.Parse("46B0EA"),
+            Zenith = Color.Parse("46B0EA"),
         },
         new(),
         new()
         {
             Sun = new(-0.5f, 0.55f, -0.8f), SunColor = Color.Parse("FFE9DC"), SunPower = 0.78f,
             Sky = Color.Parse("BBD4FF"), Earth = Color.Parse("B4CCF2"), SkyPower = 0.6f,
-            Fog = Color.Parse("DDF0FF"), FogFrom = 35, FogTo = 290, Zenith = Color.Parse("5FA8F2"),
+            FogFrom = 35, FogTo = 290, Zenith = Color.Parse("5FA8F2"),
         },
         new()
         {
             Sun = new(-0.3f, 0.9f, -0.7f), SunColor = Color.Parse("FFE0D2"), SunPower = 0.7f,
             Sky = Color.Parse("AFC2F0"), Earth = Color.Parse("7C8CBC"), SkyPower = 0.56f,
-            Fog = Color.Parse("8BA3CF"), FogFrom = 20, FogTo = 210, Zenith = Color.Parse("4F629E"),
+            FogFrom = 20, FogTo = 210, Zenith = Color.Parse("4F629E"),
         },
     ];
 
@@ -39,19 +45,28 @@ public sealed class SkyBoxLogic : Component
         set => World.Current.SetSingle(value);
     }
 
+    /// <summary>Reads all skies, so that a race can change them while it runs.</summary>
+    public void SkyPrepareInit() => CfgCollectorManager.Instance.InitSkyMapData();
+
     /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. Any other has the desert's light.</summary>
     public void SetSkyMap_Begin(int idSkyMap)
     {
         curSkyObj?.Destroy();
         CuridSkyMap = idSkyMap;
-        CfgCollectorManager.Instance.InitSkyMapData();
+        SkyPrepareInit();
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
         // The eye of a race stays near the ground: the land hides it.
         curSkyObj?.Find("Below")?.SetActive(false);
-        if (curSkyObj != null) World.Current.Drawing.Light = Lights[idSkyMap < Lights.Length ? idSkyMap : 0];
+        if (curSkyObj != null) World.Current.Drawing.Light = LightOf(idSkyMap);
     }
 
-    /// <summary>The usual one for a land that no race has.</summary>
+    Light LightOf(int id)
+    {
+        var light = Lights[id < Lights.Length ? id : 0] with { Fog = id switch { 1 => ForestFogColor, Ice => IceFogColor, Rain => RainFogColor, _ => DesertFogColor } };
+        return id is Ice or Rain ? light : light with { FogFrom = fogStartDistance, FogTo = fogEndDistance };
+    }
+
+    /// <summary>The usual one for a land that no race has. Its fog has no colour of its own.</summary>
     public static Light LightOf(string land) => Array.IndexOf(Lands, land) is >= 0 and var id ? Lights[id] : new();
 
     public int GetCurIdSkyMap() => CuridSkyMap;

@@ -20,6 +20,9 @@ public sealed class SmoothFollow : Component
 
     public SceneObject? target;
 
+    /// <summary>Who is followed.</summary>
+    public SceneObject? pTarget => target;
+
     // Behind and above the target; the template's values are those to which all changes come back.
     public float distance = 10, height = 5;
 
