@@ -25,6 +25,41 @@ public sealed class RunnerPageTests : RunningGame
         return Page<DLGamePanel>();
     }
 
+    [Fact]
+    public void A_clock_that_was_ahead_costs_no_day()
+    {
+        var now = new DateTime(2026, 3, 2, 12, 0, 0);
+        world.Date = () => now.AddMonths(5);
+        StartGame();
+        TakeAll();
+        world.Date = () => now;
+        TakeAll();
+        world.Date = () => now.AddDays(1);
+        TakeAll();
+
+        static void TakeAll()
+        {
+            Assert.True(Player.StartDay());
+            Open<DLGoldenEggsPanel>().Hide();
+            Open<DLActiviyPanel>().Hide();
+            Assert.Equal((1, 1), (Player.EggActivityTimes(), Player.DL1ActivityFreeState));
+            Player.EggActivityHadAction(1);
+            Player.DL1ActivityFreeState = 2;
+            Assert.False(Player.StartDay());
+        }
+    }
+
+    [Fact]
+    public void A_message_does_not_take_over_the_yes_of_the_question_before()
+    {
+        StartGame();
+        var dialog = Open<DLTipPanel>(new TipData(EnumDataDef.TipType.ConfirmCancle, "buy it?", null));
+        dialog.OnTipConfirm = _ => Assert.Fail("bought");
+        RunnerPages.Say("no network");
+        Press(dialog, "Content/Btns/BtnConfirm");
+        Assert.False(dialog.pIsShow);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
