@@ -22,8 +22,9 @@ public sealed class QualityHelper : SystemBase
 
     protected override void OnSystemInit()
     {
-        mStartCheck = Player.QualityLevel == -1;
-        pCurrentQuality = mStartCheck ? ExtremeChecker.AutoChooseQualityLevel() : Player.QualityLevel;
+        var chosen = SystemConfig.Instance.QualityLevel;
+        mStartCheck = chosen == -1;
+        pCurrentQuality = mStartCheck ? ExtremeChecker.AutoChooseQualityLevel() : chosen;
     }
 
     protected override void OnSystemLateUpdate(float deltaTime)

@@ -26,7 +26,7 @@ public sealed partial class RCPlayerData
     }
 
     /// <summary>Draws the tasks of the day, and a target for each.</summary>
-    void InitListTask()
+    public void InitListTask()
     {
         var upgradesLeft = !IsAllCMCarMax();
         var possible = CMTaskData.dataMap.Values.Where(task => task.pTargetNum.Count > 0 && (task.id != UpgradeTask || upgradesLeft));
@@ -118,9 +118,12 @@ public sealed partial class RCPlayerData
 
     public void ResetHolidayInfo()
     {
-        pListHolidayTask = Entry.Row(1, HolidayTasks, "|0|0");
-        pListHolidayAward = Entry.Row(1, HolidayTasks, "|0");
+        ResetHolidayTask();
+        ResetHolidayAward();
     }
+
+    public void ResetHolidayTask() => pListHolidayTask = Entry.Row(1, HolidayTasks, "|0|0");
+    public void ResetHolidayAward() => pListHolidayAward = Entry.Row(1, HolidayTasks, "|0");
 
     public void GetHolidayTaskCurTarget(int id, out int curNum, out int targetNum)
     {

@@ -8,14 +8,16 @@ public sealed partial class RCPlayerData
     // A day's growth of a score.
     const int LeastGrowth = 500, MostGrowth = 999;
 
-    void InitListRank()
+    /// <summary>Draws a new board.</summary>
+    public void InitListRank()
     {
         var scores = new HashSet<int>();
         while (scores.Count < Rivals) scores.Add(RandomHelper.GetRandom(GlobalInitValue.pMinRankScore, GlobalInitValue.pMaxRankScore));
         pListRank = Board(scores.OrderDescending().Select((score, place) => (score, CMRankInfoData.dataMap[place + 1].pName)));
     }
 
-    void RefreshRank()
+    /// <summary>The rivals' growth of a day.</summary>
+    public void RefreshRank()
     {
         var grown = new Dictionary<int, string>();
         foreach (var rival in pListRank) grown[Grow(Entry.Number(rival, 1))] = Entry.Rest(rival, 2);

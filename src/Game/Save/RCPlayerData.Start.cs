@@ -19,11 +19,12 @@ public sealed partial class RCPlayerData
     /// <summary>Sets everything to the start, except the holiday lists.</summary>
     public void InitPlayerData()
     {
-        InitValues();
-        InitLists();
+        Init();
+        InitList();
     }
 
-    void InitValues()
+    /// <summary>All single values.</summary>
+    public void Init()
     {
         var now = DateText.Of(TimeManager.Instance.pNewDate);
 
@@ -65,15 +66,23 @@ public sealed partial class RCPlayerData
         pOnLineAwardIndex = 0;
         pOnLineData = LongAgo;
 
-        WeChatGift = OfficialPanelOut = pSpecialPacks17 = 0;
+        WeChatGift = OfficialPanelOut = 0;
+        InitUniqeGift();
+    }
+
+    /// <summary>The packs of each month can be had again.</summary>
+    public void InitUniqeGift()
+    {
+        pSpecialPacks17 = 0;
         WOPackTime = WOSilentTime = MMPackTime = EGPackTime = LongAgo;
     }
 
-    void InitLists()
+    public void InitList()
     {
         (pListRole, pListShopProp, pListHadProp, pListLevel, pListUniqueLevel) = ([], [], [], [], []);
-        (pListLevelBestScore, pListLevelBox, pListCar, pListHadCar, pListFreeToyTip) = ([], [], [], [], []);
-        pLevelOrderCount = [];
+        (pListLevelBestScore, pListLevelBox, pListFreeToyTip, pLevelOrderCount) = ([], [], [], []);
+        InitListCar();
+        InitListHadCar();
         InitListResetInfo();
         Complete();
         InitListRank();
@@ -96,15 +105,25 @@ public sealed partial class RCPlayerData
         Add(pListLevelBox, Entry.Row(1, 10, "|0"));
         Add(pListResetInfo, Counters);
         Add(pListFreeToyTip, Entry.Row(0, 23, "|0"));
-        var cars = CMCarData.dataMap.Values;
-        Add(pListCar, cars.Select(car => $"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}"));
-        Add(pListHadCar, cars.Select(car => $"{car.id}|{(car.id == FirstCar ? 1 : 0)}"));
+        Add(pListCar, NewCars);
+        Add(pListHadCar, FirstCars);
         // New goods and cars count as bought when they belong to a role that the player has.
         foreach (var role in Roles.Where(GetRoleUnlock)) SetRoleUnlock(role);
 
         static void Add(List<string> list, IEnumerable<string> start) =>
             list.AddRange(start.Where(entry => Entry.Find(list, Entry.Number(entry, 0)) < 0).ToList());
     }
+
+    /// <summary>No car has an upgrade.</summary>
+    public void InitListCar() => pListCar = [.. NewCars];
+
+    /// <summary>Only the first car is the player's.</summary>
+    public void InitListHadCar() => pListHadCar = [.. FirstCars];
+
+    static IEnumerable<string> NewCars =>
+        CMCarData.dataMap.Values.Select(car => $"{car.id}|{car.pMinSpeedLvl}|{car.pMinAcceLvl}|{car.pMinNO2Lvl}|{car.pMinDefLvl}");
+
+    static IEnumerable<string> FirstCars => CMCarData.dataMap.Keys.Select(car => $"{car}|{(car == FirstCar ? 1 : 0)}");
 
     static int StartCount(EGlobalPropID prop) => prop switch
     {

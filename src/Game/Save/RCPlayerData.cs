@@ -121,12 +121,16 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
             pRefreshRankDate = DateText.Of(now);
             Save();
         }
-        if (pCurVersion is 107 or 200)
-        {
-            pCurVersion = 201;
-            InitListRank();
-            Save();
-        }
+        Version();
+    }
+
+    /// <summary>Gives a record of an older version the leaderboard of this one.</summary>
+    public void Version()
+    {
+        if (pCurVersion is not (107 or 200)) return;
+        pCurVersion = 201;
+        InitListRank();
+        Save();
     }
 
     /// <summary>The field of an id's entry; 0, and an error line if there is a text for it, when it has none.</summary>

@@ -19,7 +19,10 @@ public partial class LocalSetting
     /// <summary>How many golden eggs there are.</summary>
     public static int Eggs => int.TryParse(DLGameGlobalData.Instance.eggDroptimes, out var eggs) ? eggs : 0;
 
-    public LocalSetting()
+    public LocalSetting() => Init();
+
+    /// <summary>Everything as for a new player.</summary>
+    public void Init()
     {
         // In this edition every stage is open.
         var allOpen = SystemCaller.Instance.BTOffice == 1;

@@ -7,6 +7,9 @@ public static class SystemConfig
 
     public static string ConfigPath => File.Path;
 
+    /// <summary>The record that is in use.</summary>
+    public static LocalSetting Instance => DataCenter.Instance.PlayerData;
+
     /// <summary>The player as saved. What the file lacks, or can't be read of it, has its default; such a file is kept aside by the next save.</summary>
     public static PlayerData LoadConfig()
     {
@@ -15,6 +18,12 @@ public static class SystemConfig
             if (File.Read(Parse) is { } loaded) return loaded;
         }
         catch (Exception error) when (error is IOException or FormatException) { Log.Error(error.Message); }
+        return InitConfig();
+    }
+
+    /// <summary>Begins the file anew, with a new player.</summary>
+    public static PlayerData InitConfig()
+    {
         var player = new PlayerData();
         SaveConfig(player);
         return player;
