@@ -109,6 +109,7 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Contains("您的金币不足，是否补充?", Tip);
         Assert.Equal((1, false), (Own(Gold), Shows(hud, wait)));
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
+        Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
         Assert.Equal((1, 1), (Own(Shield), Own(Magnet)));
     }
 

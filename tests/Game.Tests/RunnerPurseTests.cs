@@ -70,15 +70,21 @@ public sealed class RunnerPurseTests : RunningGame
         var now = new DateTime(2026, 12, 31, 20, 0, 0);
         world.Date = () => now;
         var (racer, present) = (RCPlayerData.Instance.GetPropNum(Gold), DLGiftData.dataMap[206].getItem[Gold]);
-        RunnerPurse.OfferGift(206, Gold);
-        Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
+        Take();
         RunnerPurse.OfferGift(206, Gold);
         Assert.Contains("您的金币不足！", Tip);
         Assert.False(Shows(Page<CMTipPanel>(), "Content/Btns/BtnBuy"));
         now = now.AddHours(5);
-        RunnerPurse.OfferGift(206, Gold);
-        Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
+        Take();
         Assert.Equal((2 * present, racer), (Own(Gold), RCPlayerData.Instance.GetPropNum(Gold)));
+
+        void Take()
+        {
+            RunnerPurse.OfferGift(206, Gold);
+            Assert.Equal("领取", Text(Page<CMTipPanel>(), "Content/Btns/BtnBuy/Text"));
+            Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
+            Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
+        }
     }
 
     [Fact]

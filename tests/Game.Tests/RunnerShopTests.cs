@@ -51,6 +51,30 @@ public sealed class RunnerShopTests : RunningGame
     }
 
     [Fact]
+    public void The_front_pages_shop_sells_for_what_the_player_has_and_for_real_money()
+    {
+        StartGame();
+        PaymentData.dataMap = new() { [4] = new() { id = 4, OrderInfo = "code" } };
+        Shopdata.dataMap[31] = new() { type = (int)ShopPage.Gold, costItem = RunnerProp.OldRealMoney, getItem = new() { [Gold] = 7 } };
+        const string goods = "Board/ShopScroll/Content/GoodsItem";
+        var row = Shopdata.dataMap[3];
+        (Player.DLPropDataInfo[Diamond], Player.DLPropDataInfo[Gold]) = ((int)row.costValue, 0);
+        var shop = Open<ShopPanel>(ShopPage.Gold);
+        Press(shop, goods + "3/CostBtn");
+        Assert.Equal((0, row.getItem[Gold]), (Own(Diamond), Own(Gold)));
+        Press(shop, goods + "3/CostBtn");
+        Assert.Contains("钻石不足", Tip);
+
+        // The second bill comes when the shop has closed.
+        for (var order = 0; order < 2; order++) Press(shop, goods + "31/CostBtn");
+        PurchaseManager.Instance.ProcessBill("code@1");
+        Assert.Equal(row.getItem[Gold] + 7, Own(Gold));
+        shop.Hide();
+        PurchaseManager.Instance.ProcessBill("code@2");
+        Assert.Equal(row.getItem[Gold] + 14, Own(Gold));
+    }
+
+    [Fact]
     public void Eggs_get_ready_one_after_the_other_and_begin_anew_each_day()
     {
         StartGame();

@@ -133,6 +133,18 @@ public sealed class StoreTests : RunningGame
     }
 
     [Fact]
+    public void A_purchase_brings_the_row_that_was_pressed_last()
+    {
+        PaymentData.dataMap = new() { [9] = new() { id = 9, OrderInfo = "one" }, [10] = new() { id = 10, OrderInfo = "other" } };
+        var shop = Open<CMShopPanel>();
+        Press(shop, "Content/Btns/Role");
+        Press(shop, Goods(22) + "BtnBuy"); // too dear
+        foreach (var action in (int[])[9, 10]) PurchaseManager.Instance.OrderItem(action);
+        foreach (var bill in (string[])["one@1", "other@2"]) PurchaseManager.Instance.ProcessBill(bill);
+        Assert.Equal((false, true, true), (Record.GetRoleUnlock(4101), Record.GetRoleUnlock(3101), Shows(shop, Goods(22) + "Had")));
+    }
+
+    [Fact]
     public void The_plus_buttons_of_the_open_shop_turn_its_pages()
     {
         var shop = Open<CMShopPanel>();

@@ -194,6 +194,7 @@ public sealed class XCOfficialPanel : UIBoxBase
         HttpRequestManager.Instance.CreatePostRequest(server + path, new UserData { isGain = isGain }.ToJson(), (type, request) =>
         {
             HttpRequestManager.Instance.RemoveRequest(request.pId);
+            if (request.pIsError) Log.Error("请求回调失败");
             answer(type == EHttpResultType.Success ? request.pResultText : null);
         }, needBlock: true);
     }

@@ -10,12 +10,22 @@ public sealed class ErrorOutLog : Component
     readonly List<string> mWriteTxt = [];
     readonly Queue<string> mLines = [];
     Label? mScreen;
+    bool isCanWriteFile;
+
+    /// <summary>Nothing is written or shown.</summary>
+    public bool isNotPrintAndRecord { get; set; }
 
     static string OutPath => Path.Combine(World.Current.SaveFolder, "outLog.txt");
 
-    protected override void OnStart()
+    protected override void OnStart() => listenErrorAndWriteToFile(true);
+
+    /// <summary>Begins a new log.</summary>
+    /// <param name="writeToFile">Otherwise errors are only shown.</param>
+    public void listenErrorAndWriteToFile(bool writeToFile)
     {
-        if (SystemCaller.Instance.GameDebug) mScreen = MakeScreen(nameof(ErrorOutLog));
+        (isNotPrintAndRecord, isCanWriteFile) = (false, writeToFile);
+        World.Current.Journal.Written -= HandleLog;
+        if (SystemCaller.Instance.GameDebug) mScreen ??= MakeScreen(nameof(ErrorOutLog));
         try
         {
             Directory.CreateDirectory(World.Current.SaveFolder);
@@ -31,7 +41,8 @@ public sealed class ErrorOutLog : Component
 
     void HandleLog(LogLevel level, string text)
     {
-        mWriteTxt.Add(text);
+        if (isNotPrintAndRecord) return;
+        if (isCanWriteFile) mWriteTxt.Add(text);
         if (mScreen == null || level != LogLevel.Error) return;
         // The message, then where it came from.
         foreach (var line in text.Split('\n', 2)) mLines.Enqueue(line);
@@ -39,9 +50,12 @@ public sealed class ErrorOutLog : Component
         mScreen.Text = string.Join('\n', mLines);
     }
 
-    protected override void Update()
+    protected override void Update() => forceUpdate();
+
+    /// <summary>Writes at once what waits for the end of the tick.</summary>
+    public void forceUpdate()
     {
-        if (mWriteTxt.Count == 0) return;
+        if (isNotPrintAndRecord || mWriteTxt.Count == 0) return;
         try { File.AppendAllLines(OutPath, mWriteTxt); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -2,10 +2,19 @@ namespace FiveLanes.Game;
 
 public enum EHttpResultType { Success, Fail }
 
+/// <summary>Hears that a request has ended.</summary>
+public interface IHttpRequest
+{
+    void OnHttpRequestDone(EHttpResultType type, HttpRequest request);
+}
+
 /// <summary>A request with its answer. Its owner removes it from the manager.</summary>
-public sealed class HttpRequest(uint id, Transfer transfer, Action<EHttpResultType, HttpRequest> result, bool needBlock)
+public sealed class HttpRequest(uint id, string url, Transfer transfer, Action<EHttpResultType, HttpRequest> result)
 {
     public uint pId => id;
+
+    /// <summary>Where it was sent, without its query.</summary>
+    public string pUrl => url;
 
     /// <summary>Has been reported.</summary>
     public bool pIsDone { get; private set; }
@@ -13,17 +22,21 @@ public sealed class HttpRequest(uint id, Transfer transfer, Action<EHttpResultTy
     /// <summary>Empty after success; "TIME_OUT" when no answer came.</summary>
     public string pErrorString => transfer.Error;
     public string pResultText => transfer.Text;
+    public bool pIsError => pErrorString != "";
 
     /// <summary>Pages take no pointer while it runs.</summary>
-    public bool IsBlocking => needBlock && !pIsDone;
+    public bool pNeedBlock { get; set; }
 
+    internal bool IsBlocking => pNeedBlock && !pIsDone;
     internal bool IsDue => !pIsDone && transfer.IsDone;
 
-    internal void Report()
+    internal void Report(IHttpRequest listener)
     {
         pIsDone = true;
-        result(pErrorString == "" ? EHttpResultType.Success : EHttpResultType.Fail, this);
+        listener.OnHttpRequestDone(pIsError ? EHttpResultType.Fail : EHttpResultType.Success, this);
     }
+
+    internal void Answer(EHttpResultType type) => result(type, this);
 
     internal void Destroy()
     {
@@ -33,7 +46,7 @@ public sealed class HttpRequest(uint id, Transfer transfer, Action<EHttpResultTy
 }
 
 /// <summary>Requests of pages: each is reported once, within an update.</summary>
-public sealed class HttpRequestManager : SystemBase
+public sealed class HttpRequestManager : SystemBase, IHttpRequest
 {
     readonly List<HttpRequest> mRequestList = [];
     uint mLastId;
@@ -44,16 +57,16 @@ public sealed class HttpRequestManager : SystemBase
     public uint CreateGetRequest(string url, IReadOnlyDictionary<string, string> param, Action<EHttpResultType, HttpRequest> result, bool needBlock)
     {
         var query = string.Join('&', param.Select(pair => $"{Uri.EscapeDataString(pair.Key)}={Uri.EscapeDataString(pair.Value)}"));
-        return Add(Transfer.Get(query == "" ? url : $"{url}?{query}"), result, needBlock);
+        return Add(url, Transfer.Get(query == "" ? url : $"{url}?{query}"), result, needBlock);
     }
 
     /// <summary>Sends a text as the field "JsonText" of a form.</summary>
     public uint CreatePostRequest(string url, string jsonText, Action<EHttpResultType, HttpRequest> result, bool needBlock) =>
-        Add(Transfer.Post(url, new FormUrlEncodedContent([new("JsonText", jsonText)])), result, needBlock);
+        Add(url, Transfer.Post(url, new FormUrlEncodedContent([new("JsonText", jsonText)])), result, needBlock);
 
-    uint Add(Transfer transfer, Action<EHttpResultType, HttpRequest> result, bool needBlock)
+    uint Add(string url, Transfer transfer, Action<EHttpResultType, HttpRequest> result, bool needBlock)
     {
-        mRequestList.Add(new(++mLastId, transfer, result, needBlock));
+        mRequestList.Add(new(++mLastId, url, transfer, result) { pNeedBlock = needBlock });
         RefreshBlock();
         return mLastId;
     }
@@ -72,7 +85,12 @@ public sealed class HttpRequestManager : SystemBase
     {
         if (mRequestList.Count == 0) return;
         foreach (var request in mRequestList.FindAll(static request => request.IsDue))
-            if (request.IsDue) request.Report(); // unless one before has removed it
+            if (request.IsDue) request.Report(this); // unless one before has removed it
+    }
+
+    public void OnHttpRequestDone(EHttpResultType type, HttpRequest request)
+    {
+        request.Answer(type);
         RefreshBlock();
     }
 

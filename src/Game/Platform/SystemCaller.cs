@@ -8,6 +8,11 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 {
     // Editions
 
+    // Nobody asks these yet.
+    public int OSneedsSecond_Function, Splash_Control, WeixinShop_Function, ChannelVersion_Function, DropD_Function, DropExit_Function;
+    public int GamblingGuideCtl, ScratchTicketCtl, RouletteCtl;
+    public int ARControl = 1, FingerCtl_Function = 1;
+
     /// <summary>1: everything starts open.</summary>
     public int BTOffice;
     /// <summary>1: the runner game offers gift packs at once instead of asking first.</summary>
@@ -76,6 +81,7 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 
     public void ShowAndroidTip() { }
     public void MMCertificationClick() { }
+    public int IPClick() => 0;
     public void OSnndsWo_SilentUserCheck() { }
     public void MoreGameStart_Function() { }
     public void GameActStart_Function() { }
@@ -94,6 +100,9 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
         if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
             || ui.IsShown<CJLoadingPanel>() || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
             || SEHCharacterManager.Instance.pPlayer is { IsOver: true } || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
-        ui.ShowTip(_ => GameStateManager.Instance.ChangeGS<GSMain>(), null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
+        ui.ShowTip(OnGameInsideQuitConfirm, null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
+
+    /// <summary>The player leaves the race.</summary>
+    public void OnGameInsideQuitConfirm(SceneObject pressed) => GameStateManager.Instance.ChangeGS<GSMain>();
 }

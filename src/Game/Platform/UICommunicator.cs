@@ -52,12 +52,14 @@ public sealed class UICommunicator : Component
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>
     internal void ActivityGift(string text)
     {
-        if (Gift(text) is { } gift) Purse.Give(new() { [gift.Id] = gift.Count });
+        if (isGiftUseful(text)) Purse.Give(new() { [Gift(text).Id] = Gift(text).Count });
     }
 
-    static Amount? Gift(string text) =>
-        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) && number > 0 && Gifts.Contains(item)
-            ? new(item, number) : null;
+    /// <summary>Whether a text names something that can be given.</summary>
+    public static bool isGiftUseful(string text) => Gift(text) is { Count: > 0 } gift && Gifts.Contains(gift.Id);
+
+    static Amount Gift(string text) =>
+        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) ? new(item, number) : default;
 
     /// <summary>Gives again what the player has bought before.</summary>
     /// <param name="text">Number of the <see cref="EIAPAction"/>.</param>

@@ -3,6 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>The runner game's stamina, which grows back with time by the device's clock, also while the game is closed.</summary>
 public sealed class EnergyManager : SystemBase
 {
+    public const int EnergyID = RunnerProp.Energy;
+
     /// <summary>The goods that sell stamina.</summary>
     const int EnergyShopID = 63;
 
@@ -11,11 +13,14 @@ public sealed class EnergyManager : SystemBase
     static DLGameGlobalData Tuning => DLGameGlobalData.Instance;
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    static int Energy => Player.GetPropNum(RunnerProp.Energy);
+    static int Energy => Player.GetPropNum(EnergyID);
     static bool IsFull => Energy >= Tuning.energyMaxRecoverTime;
 
-    /// <summary>Time since the last point.</summary>
-    static TimeSpan Passed => World.Current.Date() - Player.EngeryTime;
+    /// <summary>Seconds since the last point.</summary>
+    public int EnergyTime => (int)(World.Current.Date() - Player.EngeryTime).TotalSeconds;
+
+    /// <summary>Seconds from the last point to the next; the first one after 0 takes longer.</summary>
+    public int EnergyRecoverTime => 60 * (Energy > 0 ? Tuning.energyEachRecoverTime : Tuning.energyZeroRecoverTime);
 
     protected override void OnSystemUpdate(float deltaTime)
     {
@@ -25,21 +30,19 @@ public sealed class EnergyManager : SystemBase
     /// <summary>Stamina of a new player.</summary>
     public int EneryInit() => Tuning.energyStartValue;
 
-    /// <summary>Points earned since the last one was added; the first one after 0 takes longer.</summary>
+    /// <summary>Points earned since the last one was added.</summary>
     public int EngeryCount()
     {
-        int each = Tuning.energyEachRecoverTime, first = Tuning.energyZeroRecoverTime;
-        if (each <= 0) return 0;
-        var minutes = (int)Passed.TotalMinutes;
-        if (Energy > 0) return minutes / each;
-        return minutes >= first ? 1 + (minutes - first) / each : 0;
+        var each = 60 * Tuning.energyEachRecoverTime;
+        var waited = EnergyTime - EnergyRecoverTime;
+        return each <= 0 || waited < 0 ? 0 : 1 + waited / each;
     }
 
     /// <summary>Adds points up to the cap; the wait for the next one starts again.</summary>
     public void EngeryAdd(int count)
     {
         var player = Player;
-        player.DLPropDataInfo[RunnerProp.Energy] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
+        player.DLPropDataInfo[EnergyID] = Math.Min(Energy + count, Tuning.energyMaxRecoverTime);
         player.EngeryTime = World.Current.Date();
         DataCenter.Instance.PlayerData = player;
     }
@@ -48,12 +51,7 @@ public sealed class EnergyManager : SystemBase
     public bool EneryEnough() => Energy >= Tuning.energyPassConsume;
 
     /// <summary>Time until the next point, "02:05"; empty when there is nothing to wait for.</summary>
-    public string EngeryShowTime()
-    {
-        if (IsFull) return "";
-        var minutes = Energy > 0 ? Tuning.energyEachRecoverTime : Tuning.energyZeroRecoverTime;
-        return filer_time(Math.Max(0, minutes * 60 - (int)Passed.TotalSeconds));
-    }
+    public string EngeryShowTime() => IsFull ? "" : filer_time(Math.Max(0, EnergyRecoverTime - EnergyTime));
 
     /// <summary>Seconds as "02:05".</summary>
     public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
@@ -75,10 +73,13 @@ public sealed class EnergyManager : SystemBase
         GameStateManager.Instance.ChangeGS<GSGame>();
     }
 
-    static void Pay() => Player.MinusProp(RunnerProp.Energy, Tuning.energyPassConsume);
+    static void Pay() => Player.MinusProp(EnergyID, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
     public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, RunnerProp.Energy, ",需要补充体力!");
+
+    /// <summary>Opens the present without asking first.</summary>
+    public void EnergyPackage() => RunnerPurse.OpenGift(GiftPack.RaceChosen);
 
     public void EnergyPackageShow() =>
         GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();

@@ -5,8 +5,6 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class CMGiftPanel : DialogPage, IPurchase
 {
-    const int Free = 4;
-
     /// <summary>The monthly packs, each of one seller's edition.</summary>
     public const int MonthWO = 230, MonthMM = 240, MonthEG = 250;
 
@@ -31,6 +29,9 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
     readonly Queue<int> queue = new();
     int mGiftIndex;
     DLGiftData? gift;
+
+    /// <summary>Packs whose things don't go to the racing game's player, and who gives them.</summary>
+    readonly Dictionary<int, Action<Dictionary<int, int>>> givers = [];
     Action<bool>? mAction;
 
     // The button was pressed, and the order follows some real seconds later; the order was sent.
@@ -64,7 +65,8 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
 
     /// <summary>The pack to offer; the caller shows the page.</summary>
     /// <param name="action">Called once: false when refused, true when granted and shown.</param>
-    public void Setdata(int pack, Action<bool>? action)
+    /// <param name="give">Gives the things, when they aren't for the player of the racing game.</param>
+    public void Setdata(int pack, Action<bool>? action, Action<Dictionary<int, int>>? give = null)
     {
         Log.Info("index=" + pack);
         if (!DLGiftData.dataMap.TryGetValue(pack, out gift))
@@ -75,9 +77,11 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
             return;
         }
         (mGiftIndex, mAction) = (pack, action);
+        if (give == null) givers.Remove(pack);
+        else givers[pack] = give;
         PlaySound(AudioNameDef.Com_PopUp);
-        if (gift.type != Free) Switches.OnEvent("showshop", "Gift", gift.name);
-        Fill(gift, gift.type == Free);
+        if (gift.type != DLGiftData.Free) Switches.OnEvent("showshop", "Gift", gift.name);
+        Fill(gift, gift.type == DLGiftData.Free);
     }
 
     /// <summary>Several packs, one after the other.</summary>
@@ -177,7 +181,7 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
 
     void Take()
     {
-        if (gift!.type != Free)
+        if (gift!.type != DLGiftData.Free)
         {
             Switches.OnEvent("3", gift.name, "1");
             sureClick = true;
@@ -218,11 +222,17 @@ public sealed class CMGiftPanel : DialogPage, IPurchase
 
     public void onPurchaseFailed() => mIsPay = false;
 
-    static void Grant(int pack, DLGiftData goods, Action<bool>? done)
+    void Grant(int pack, DLGiftData goods, Action<bool>? done)
     {
         Log.Info("Payment GiftIndex=" + pack);
+        if (givers.TryGetValue(pack, out var give))
+        {
+            give(goods.getItem);
+            done?.Invoke(true);
+            return;
+        }
         // Free things are not shown again, except drivers.
-        if (goods.type == Free && RCPlayerData.Instance.IsPropInfo(goods.getItem.Keys.First()))
+        if (goods.type == DLGiftData.Free && RCPlayerData.Instance.IsPropInfo(goods.getItem.Keys.First()))
         {
             Purse.Give(goods.getItem, Mark);
             done?.Invoke(true);

@@ -1,8 +1,17 @@
 namespace FiveLanes.Game;
 
 /// <summary>The shop: presents, drivers, currencies, stamina and helpers, each on a page of its own.</summary>
-public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
+public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
 {
+    /// <summary>Rows that can also be had for real money, by the purchase that pays for them.</summary>
+    static readonly Dictionary<int, int> Purchases = new()
+    {
+        [2] = 51, [3] = 41, [4] = 31, [5] = 32, [6] = 33, [7] = 34, [8] = 35, [9] = 23, [10] = 22, [11] = 14, [12] = 11, [13] = 12, [14] = 13, [15] = 15, [16] = 16,
+    };
+
+    /// <summary>Those of them that are sold once.</summary>
+    static readonly int[] SoldOnce = [13, 15, 16, 22, 23];
+
     const string Voice = AudioNameDef.VO_5101_Sell;
 
     /// <summary>A press of the move button scrolls by this share of the way.</summary>
@@ -15,6 +24,10 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     UICostInfo? mUICostInfo;
     UIButton? mBtnMove;
     int mCurDisplayId;
+
+    /// <summary>The row whose button was pressed last.</summary>
+    int mShopId;
+
     float? mMoveValue;
 
     /// <summary>0 presents, 1 drivers, 2 currencies, 3 stamina, 4 helpers. Set while the shop is closed, it opens there.</summary>
@@ -65,6 +78,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     {
         base.OnShow();
         RCUILogic.Instance.RegisterNotify(this);
+        PurchaseManager.Instance.RegisterNotify(this);
         SystemCaller.Instance.OnEvent("showshop", "Shop", "1");
         PlaySound(Voice);
         MainSceneDef.Instance.StopAllRoleAudio();
@@ -77,6 +91,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     {
         base.OnHide();
         RCUILogic.Instance.UnregisterNotify(this);
+        PurchaseManager.Instance.UnRegisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         mUICostInfo?.Hide();
         RCUILogic.Instance.GreetAgain();
@@ -120,14 +135,34 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo
     void OnItemBuy(int id)
     {
         Log.Info("ShopID=" + id);
+        mShopId = id;
         var row = CMShopData.dataMap[id];
         var price = ShopPrice.Of(row);
         if (row.spill == 1) TakePresent(id);
-        else if (Purse.Pay(price, row.getItem, () => Purse.TakeSeat(row.getItem))) Purse.ShowGot(row.getItem);
+        else if (Purse.Pay(price, row.getItem, () => Purse.TakeSeat(row.getItem))) ShowBought(row);
         else
             UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
                 Purse.NameOf(price.Id) + "不足，请购买", price.Id);
     }
+
+    static void ShowBought(CMShopData row)
+    {
+        Log.Info("下发成功");
+        Purse.ShowGot(row.getItem);
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (Purchases.GetValueOrDefault(type) != mShopId || !CMShopData.dataMap.TryGetValue(mShopId, out var row)) return;
+        Purse.Give(row.getItem, () =>
+        {
+            if (SoldOnce.Contains(row.id)) RCPlayerData.Instance.SetShopLimit(row.id);
+            Purse.TakeSeat(row.getItem);
+        });
+        ShowBought(row);
+    }
+
+    public void onPurchaseFailed() { }
 
     /// <summary>Some presents come only after several presses.</summary>
     void TakePresent(int id)

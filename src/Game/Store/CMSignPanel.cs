@@ -12,9 +12,10 @@ public sealed class CMSignPanel : UIBoxBase
     CMSignItem? mObjItem6, mObjItem7; // the seventh day of the first week, and of later ones
     SceneObject? closeContent;
     UIButton? mBtnSign;
-    Action<bool>? mHideAction;
 
     /// <summary>Called once, with true, when the reward of a sign-in has been shown.</summary>
+    public Action<bool>? mHideAction;
+
     public void SetHideAction(Action<bool>? action) => mHideAction = action;
 
     public override void OnCreate()
@@ -40,20 +41,18 @@ public sealed class CMSignPanel : UIBoxBase
         }
         mObjItem6?.Object.SetActive(!record.pIsCycleSign);
         mObjItem7?.Object.SetActive(record.pIsCycleSign);
-        Refresh();
+        var first = record.pIsCycleSign ? LaterWeeks : 1;
+        foreach (var (day, item) in Week.Index()) item?.InitItem(first + day, day + 1);
+        DisplayBtn();
     }
 
-    void Refresh()
+    IEnumerable<CMSignItem?> Week => [.. mListSignItem, RCPlayerData.Instance.pIsCycleSign ? mObjItem7 : mObjItem6];
+
+    void DisplayBtn()
     {
-        var record = RCPlayerData.Instance;
-        var first = record.pIsCycleSign ? LaterWeeks : 1;
-        for (var day = 0; day < DaysAWeek; day++)
-        {
-            var item = day < mListSignItem.Count ? mListSignItem[day] : record.pIsCycleSign ? mObjItem7 : mObjItem6;
-            item?.InitItem(first + day, day + 1);
-        }
-        closeContent?.SetActive(!record.IsCanSign());
-        mBtnSign?.SetActive(record.IsCanSign());
+        var canSign = RCPlayerData.Instance.IsCanSign();
+        closeContent?.SetActive(!canSign);
+        mBtnSign?.SetActive(canSign);
     }
 
     void SignEvent()
@@ -61,7 +60,8 @@ public sealed class CMSignPanel : UIBoxBase
         var record = RCPlayerData.Instance;
         var row = CMSignData.dataMap[record.pSignCount < DaysAWeek ? record.pSignCount + 1 : LaterWeeks + record.pSignCount % DaysAWeek];
         Purse.Reward(row.pGetItem, also: record.SignIn, done: _ => ShowTip(row));
-        Refresh();
+        Week.FirstOrDefault(day => day?.pId == row.id)?.RefreshUI();
+        DisplayBtn();
         Hide();
     }
 
@@ -84,6 +84,10 @@ public sealed class CMSignItem : UIElement
     UIImage? mImgProp, mImgHad;
     UIText? mTxtDay, mTxtNum;
     SceneObject? mObjToday;
+    int mDay;
+
+    /// <summary>Its row of the table.</summary>
+    public int pId { get; private set; }
 
     public override void OnCreate()
     {
@@ -99,16 +103,22 @@ public sealed class CMSignItem : UIElement
     /// <param name="day">1 to 7.</param>
     public void InitItem(int id, int day)
     {
-        if (!CMSignData.dataMap.TryGetValue(id, out var row))
+        (pId, mDay) = (id, day);
+        RefreshUI();
+    }
+
+    public void RefreshUI()
+    {
+        if (!CMSignData.dataMap.TryGetValue(pId, out var row))
         {
-            Log.Error("Sign id=" + id);
+            Log.Error("Sign id=" + pId);
             return;
         }
         mTxtDay?.SetText(row.pDay);
         mTxtNum?.SetText(row.pPropNum);
         mImgProp?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pArtId);
         var record = RCPlayerData.Instance;
-        mImgHad?.SetActive(day <= record.SignedThisWeek);
-        mObjToday?.SetActive(record.IsCanSign() && day == record.SignedThisWeek + 1);
+        mImgHad?.SetActive(mDay <= record.SignedThisWeek);
+        mObjToday?.SetActive(record.IsCanSign() && mDay == record.SignedThisWeek + 1);
     }
 }

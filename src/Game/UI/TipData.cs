@@ -18,6 +18,9 @@ public sealed class TipData(EnumDataDef.TipType type, string content, UIBoxBase?
     /// <summary>Path of what is shown beside the text for those who can't read it.</summary>
     public string? Picture { get; init; }
 
+    /// <summary>What it offers costs nothing.</summary>
+    public bool IsFree { get; init; }
+
     /// <summary>The page that the tip is about.</summary>
     public UIBoxBase? intentBox { get; set; } = intentBox;
 }

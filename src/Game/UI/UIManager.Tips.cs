@@ -5,9 +5,6 @@ namespace FiveLanes.Game;
 // What pages all over the game share: the tip dialog, gift offers, small look-ups.
 public sealed partial class UIManager
 {
-    /// <summary>A gift of this type is free, those below cost money.</summary>
-    const int FreeGift = 4;
-
     /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>
     /// <param name="missing">What the player lacks.</param>
     public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0) =>
@@ -18,18 +15,20 @@ public sealed partial class UIManager
     public void ShowTip(string text, string? picture = null) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text, picture);
 
     /// <param name="picture">Its path.</param>
-    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture)
+    /// <param name="isFree">What the message offers costs nothing.</param>
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture, bool isFree = false)
     {
-        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture }) is not { } panel) return;
+        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture, IsFree = isFree }) is not { } panel) return;
         panel.OnTipConfirm = Confirm;
         panel.OnTipCancel = Cancel;
         panel.Show();
     }
 
-    public void GiftClick(int index, Action<bool>? _sAction, int _ingame)
+    /// <param name="give">Gives the things, when they aren't for the player of the racing game.</param>
+    public void GiftClick(int index, Action<bool>? _sAction, int _ingame, Action<Dictionary<int, int>>? give = null)
     {
         if (Page<CMGiftPanel>() is not { } panel) return;
-        panel.Setdata(index, _sAction);
+        panel.Setdata(index, _sAction, give);
         panel.Show();
     }
 
@@ -58,8 +57,8 @@ public sealed partial class UIManager
         var inRace = _ingame != 1 || may.DropE_Function != 0;
         return p_filter.FindAll(id => id != 0 && DLGiftData.dataMap.TryGetValue(id, out var gift) && gift.type switch
         {
-            < FreeGift => early ? (may.DropA_Function != 0 || _ingame != 0) && inRace : may.DropB_Function != 0,
-            FreeGift => may.DropFree_Function != 0 && (!early || inRace),
+            < DLGiftData.Free => early ? (may.DropA_Function != 0 || _ingame != 0) && inRace : may.DropB_Function != 0,
+            DLGiftData.Free => may.DropFree_Function != 0 && (!early || inRace),
             _ => false,
         });
     }

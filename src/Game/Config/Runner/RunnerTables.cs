@@ -67,12 +67,15 @@ public sealed class DLGiftData : ConfigDataT<DLGiftData>
 {
     public const string fileName = "Data/XML/CMXML/CMGiftData";
 
+    /// <summary>A <see cref="type"/>; those below cost money.</summary>
+    public const int Free = 4;
+
     public string name = "";
     public string costHintId = ""; // yuan
     public string artId = "", propId = "", giftTitleId = "", pImgRole = "", baseMapId = "";
     public int searchID; // shop entry that counts as bought with it
     public Dictionary<int, int> getItem = [];
-    public int type; // 4: free; less: for money
+    public int type;
 }
 
 /// <summary>Rewards for time in the game: 1 to 6, then from the beginning.</summary>

@@ -40,7 +40,7 @@ public sealed partial class CMMainPanel
         if (SystemCaller.Instance.HolidayCtl == 1) action(true);
         else if (RCPlayerData.Instance.IsCanSign() && GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMSignPanel>() is { } sign)
         {
-            sign.SetHideAction(action);
+            sign.mHideAction = action;
             sign.Show();
         }
     }

@@ -39,6 +39,7 @@ public class CMTipPanel : DialogPage
         OnTipConfirm = OnTipCancel = null; // those of the message before
         (mTipType, intentPanel) = (tip.type, tip.intentBox);
         mTipText?.SetText(tip.Content);
+        mBtnBuy?.Object.Find("Text")?.Get<Label>()?.Text = tip.IsFree ? "领取" : "购买";
         if (tip.Picture == null) mImgPicture?.SetActive(false);
         else mImgPicture?.SetSpritWithActive(tip.Picture);
         RefreshUI();

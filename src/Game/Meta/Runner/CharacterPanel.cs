@@ -24,7 +24,7 @@ public sealed partial class CharacterPanel : RoleChoicePanel
         GrowUpBtn = GetButton("GrowUpBtn", GrowUp);
         GrowUpCostType = GetElement<UIImage>("GrowUpBtn/CostType");
         GrowUpCostValue = GetElement<UIText>("GrowUpBtn/CostValue");
-        GrowMaxBtn = GetButton("GrowMaxBtn", () => Open<SkillPanel>(new PackagePaymentInfo { payAction = EIAPAction.FullLevel, RoleID = OnshowRoleID }));
+        GrowMaxBtn = GetButton("GrowMaxBtn", () => Open<SkillPanel>(new PackagePaymentInfo { payAction = EIAPAction.FullLevel, OnshowRoleID = OnshowRoleID }));
         GetButton("BackBtn", () => RunnerPages.GoBack(this));
     }
 

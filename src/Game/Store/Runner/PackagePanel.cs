@@ -5,44 +5,37 @@ public abstract class PackagePanel : DialogPage
 {
     const string Icons = "Image/CommonIcon/{0}", Prices = "Image/ShopPanel/{0}";
 
-    SceneObject? claimEffect;
+    public GiftControlObject GConOB { get; } = new();
 
-    /// <summary>The player has pressed the button, and it counts once.</summary>
-    protected bool SureClick { get; set; }
-
-    protected PackagePaymentInfo ppInfo { get; private set; } = new();
-
-    protected virtual int RowId => ppInfo.ShopID;
+    protected virtual int RowId => GConOB.ppInfo.ShopID;
     protected Shopdata? Row => Shopdata.dataMap.GetValueOrDefault(RowId);
 
     /// <summary>What is in it.</summary>
     protected virtual Dictionary<int, int> Items => Row?.getItem ?? [];
 
-    /// <summary>The button was pressed: it is a present unless a page sells it.</summary>
-    protected virtual void Take()
-    {
-        RunnerPurse.Give(Items);
-        Finish();
-    }
+    /// <summary>The button was pressed.</summary>
+    protected abstract void Take();
 
     public override void OnCreate()
     {
         base.OnCreate();
+        GConOB.Init(this);
+        GConOB.TXTID = FindElement<UIText>("ID");
         FindElement<UIButton>("CancelBtn")?.OnBindEventClick(_ => Hide()); // presents can only be taken
         GetButton("SureBtn", () =>
         {
-            if (SureClick) return;
-            SureClick = true;
+            if (GConOB.SureClick) return;
+            GConOB.SureClick = true;
             Take();
         });
-        claimEffect = Object.Find("BG/Effect3");
         foreach (var particles in Object.GetAllBelow<Particles>(inactive: true)) particles.RealTime = true;
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)
     {
         base.SetStateData(data, prePanel);
-        ppInfo = data as PackagePaymentInfo ?? new();
+        GConOB.ppInfo = data as PackagePaymentInfo ?? new();
+        GConOB.TXTID?.SetText(GConOB.ppInfo.ShopID);
         RemoveDynamicElements(true, 1);
         RunnerPages.ShowItems(this, Items);
         if (Row is not { } row) return;
@@ -60,42 +53,26 @@ public abstract class PackagePanel : DialogPage
     public override void OnShow()
     {
         base.OnShow();
-        SureClick = false;
-        claimEffect?.SetActive(false);
+        (GConOB.SureClick, GConOB.ShowTime) = (false, null);
+        GConOB.StartEffect();
     }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        GConOB.StopEffect();
+    }
+
+    protected override void Update() => GConOB.TimeControl();
 
     /// <summary>Closes a moment after the player has got the things.</summary>
     protected void Finish(Action? closed = null)
     {
-        claimEffect?.SetActive(true);
-        StartRoutine(Close());
-
-        IEnumerator<Wait> Close()
+        GConOB.PlayGetEffect();
+        GConOB.ShowTime = Timer.CreateTimer(GConOB.showTime, _ =>
         {
-            yield return Wait.RealSeconds(GameGlobalData.Instance.multipleGiftVanishTime);
             Hide();
             closed?.Invoke();
-        }
-    }
-}
-
-/// <summary>A present. Totems are only in it while their activity is open.</summary>
-public sealed class FreePackagePanel : PackagePanel
-{
-    const int TotemActivity = 3;
-
-    protected override bool StopsTime => false;
-
-    protected override Dictionary<int, int> Items =>
-        base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)).ToDictionary();
-}
-
-/// <summary>A present in the middle of a run. It comes once for the button, and once more when the page closes.</summary>
-public sealed class FreeTwoPackagePanel : PackagePanel
-{
-    public override void OnHide()
-    {
-        base.OnHide();
-        RunnerPurse.Give(Items);
+        }, null);
     }
 }

@@ -10,5 +10,5 @@ public sealed class PackagePaymentInfo
     public EIAPAction payAction;
 
     /// <summary>The role that it is for, where that matters.</summary>
-    public int RoleID;
+    public int OnshowRoleID;
 }

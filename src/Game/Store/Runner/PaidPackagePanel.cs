@@ -1,34 +1,56 @@
 namespace FiveLanes.Game;
 
 /// <summary>Sells a package for real money. Its things stand in another row of the table.</summary>
-public abstract class PaidPackagePanel : PackagePanel
+public abstract class PaidPackagePanel : PackagePanel, IPurchase
 {
     /// <summary>Packages of this page and the purchases that pay for them.</summary>
     protected abstract IReadOnlyDictionary<int, int> Orders { get; }
 
-    int payAction => Orders.GetValueOrDefault(ppInfo.ShopID, (int)ppInfo.payAction);
+    int payAction => Orders.GetValueOrDefault(GConOB.ppInfo.ShopID, (int)GConOB.ppInfo.payAction);
 
-    protected override void Take()
-    {
-        var (package, items) = (ppInfo, Items);
-        PurchaseManager.Instance.OrderItem(payAction, isPaid =>
-        {
-            // The page may be closed by now, or offer another package.
-            var isOpen = pIsShow && ppInfo == package;
-            if (isPaid)
-            {
-                RunnerPurse.Give(items, () => AddMore(package));
-                if (isOpen) Finish(() => RunnerPurse.ShowGot(items));
-                else RunnerPurse.ShowGot(items);
-            }
-            else if (isOpen) SureClick = false;
-        });
-    }
+    protected override Dictionary<int, int> Items => ItemsOf(Row);
 
-    protected override Dictionary<int, int> Items => Shopdata.dataMap.GetValueOrDefault(Row?.searchID ?? 0)?.getItem ?? [];
+    static Dictionary<int, int> ItemsOf(Shopdata? row) => Shopdata.dataMap.GetValueOrDefault(row?.searchID ?? 0)?.getItem ?? [];
 
     /// <summary>Gives what a package has besides items.</summary>
-    protected virtual void AddMore(PackagePaymentInfo package) { }
+    protected virtual void AddMore() { }
+
+    protected override void Take() => PurchaseManager.Instance.OrderItem(payAction, this);
+
+    public override void OnShow()
+    {
+        base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
+    }
+
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type == payAction && pIsShow)
+        {
+            GameFinishPackageSendCoods();
+            Finish(() => RunnerPurse.ShowGot(GConOB.propDictionary));
+        }
+        // The page has closed since the order, or offers another package.
+        else if (RowOf(type) is { } row) RunnerPurse.Reward(ItemsOf(row), AddMore);
+    }
+
+    Shopdata? RowOf(int type) =>
+        type == payAction ? Row : Shopdata.dataMap.GetValueOrDefault(Orders.FirstOrDefault(order => order.Value == type).Key);
+
+    public virtual void onPurchaseFailed() => GConOB.SureClick = false;
+
+    /// <summary>Gives the package that is shown.</summary>
+    public void GameFinishPackageSendCoods()
+    {
+        GConOB.propDictionary = Items;
+        RunnerPurse.Give(Items, AddMore);
+    }
 }
 
 public sealed class FirePackagePanel : PaidPackagePanel
@@ -41,6 +63,8 @@ public sealed class RolePackagePanel : PaidPackagePanel
 {
     protected override IReadOnlyDictionary<int, int> Orders { get; } =
         new Dictionary<int, int> { [61] = 6, [62] = 8, [63] = 9, [64] = 10, [65] = 11, [66] = 12, [67] = 13, [68] = 14 };
+
+    public void RolePackageSendCoods() => GameFinishPackageSendCoods();
 }
 
 /// <summary>Comes when a run is over.</summary>
@@ -50,17 +74,4 @@ public sealed class GameFinishPackagePanel : PaidPackagePanel
 
     protected override IReadOnlyDictionary<int, int> Orders { get; } =
         new Dictionary<int, int> { [71] = 14, [72] = 8, [73] = 11, [74] = 9 };
-}
-
-/// <summary>Sells the highest level of a role; opened with the purchase, which chooses the row.</summary>
-public sealed class SkillPanel : PaidPackagePanel
-{
-    protected override IReadOnlyDictionary<int, int> Orders { get; } = new Dictionary<int, int>();
-
-    protected override int RowId => (int)ppInfo.payAction switch { 2 => 52, 3 => 53, 7 => 54, _ => 0 };
-
-    protected override void AddMore(PackagePaymentInfo package)
-    {
-        if (RoleLevelData.dataMap.TryGetValue(package.RoleID, out var role)) DataCenter.Instance.PlayerData.UpLevel(role.id, role.maxID, role.maxID - role.id);
-    }
 }

@@ -55,14 +55,22 @@ static class RunnerPurse
     public static void OfferGift(int gift, int missing, string question = "，是否补充?")
     {
         var text = $"您的{DLPropData.dataMap[missing].name}不足";
-        var today = DateOnly.FromDateTime(World.Current.Date()).DayNumber;
-        if (!DLGiftData.dataMap.TryGetValue(gift, out var row) || Player.SpecialPacks.GetValueOrDefault(gift) == today)
-            UIManager.Instance.ShowTip(text + "！", PictureOf(missing));
-        else if (SystemCaller.Instance.PublishMentGame == 1) Take();
-        else UIManager.Instance.ShowTip(_ => Take(), null, EnumDataDef.TipType.BuyCancel, text + question, PictureOf(missing));
-
-        void Take() => Reward(row.getItem, () => Player.SpecialPacks[gift] = today);
+        if (!HasGift(gift)) UIManager.Instance.ShowTip(text + "！", PictureOf(missing));
+        else if (SystemCaller.Instance.PublishMentGame == 1) OpenGift(gift);
+        else UIManager.Instance.ShowTip(_ => OpenGift(gift), null, EnumDataDef.TipType.BuyCancel, text + question, PictureOf(missing), DLGiftData.dataMap[gift].type == DLGiftData.Free);
     }
+
+    /// <summary>Opens the page of a present; false when the player has had it today.</summary>
+    public static bool OpenGift(int gift)
+    {
+        if (!HasGift(gift)) return false;
+        UIManager.Instance.GiftClick(gift, null, 0, things => Give(things, () => Player.SpecialPacks[gift] = Today));
+        return true;
+    }
+
+    static bool HasGift(int gift) => DLGiftData.dataMap.ContainsKey(gift) && Player.SpecialPacks.GetValueOrDefault(gift) != Today;
+
+    static int Today => DateOnly.FromDateTime(World.Current.Date()).DayNumber;
 
     static string PictureOf(int item) => string.Format(ImagePathDef.DLCOMMONPATH, item);
 }

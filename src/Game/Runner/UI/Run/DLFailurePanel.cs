@@ -33,10 +33,9 @@ public sealed class DLFailurePanel : PausingPage
         foreach (var sound in sounds) RunnerPages.PlaySound(sound);
     }
 
-    /// <summary>Opens the shop of helpers for the next try.</summary>
+    /// <summary>Opens the shop of helpers for the next try. The publishing edition first has a present, once a day.</summary>
     void ShopForHelpers()
     {
-        if (SystemCaller.Instance.PublishMentGame == 1) UIManager.Instance.GiftClickSingle(HelperGift);
-        else RunnerPages.GoHome(this, typeof(DLPassSelectProp));
+        if (SystemCaller.Instance.PublishMentGame != 1 || !RunnerPurse.OpenGift(HelperGift)) RunnerPages.GoHome(this, typeof(DLPassSelectProp));
     }
 }
