@@ -8,6 +8,8 @@ public sealed class AnyClickTests : RunningGame
 
     static readonly Key[] RunKeys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Left, Key.Right, Key.Left, Key.Right, Key.P, Key.Enter, Key.Enter, Key.D1, Key.D2, Key.D3, Key.D3];
 
+    static readonly Key[] RaceKeys = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Left, Key.Right, Key.Space, Key.S, Key.P, Key.Enter, Key.Escape, Key.Enter];
+
     /// <summary>Things on the road that take a run somewhere else, or bring somebody: a boss, the way to a bonus road, a battle gate.</summary>
     static readonly int[] Meetings = [16, 18, 19];
 
@@ -72,6 +74,32 @@ public sealed class AnyClickTests : RunningGame
         }
     }
 
+    [Theory]
+    [InlineData(1, 12)]
+    [InlineData(2, 22)]
+    [InlineData(3, 30)]
+    public void Whatever_is_pressed_in_a_race_nobody_is_stuck(int seed, int level)
+    {
+        Begin(seed);
+        for (var step = 1; step <= 400; step++)
+        {
+            Until(() => !GameSceneManager.Instance.IsLoading);
+            if (States.pCurrentGS is GSMain) EnterRace(level);
+            if (random.Next(25) == 0) LookAway();
+            if (random.Next(6) == 0) Stroke();
+            else PressAnything(RaceKeys, keysIn4: 3);
+            world.Run(random.NextSingle());
+            if (step % 20 == 0) GoOn();
+            Assert.Equal("", fault);
+        }
+    }
+
+    void EnterRace(int level)
+    {
+        (RCPlayerData.Instance.pCurUniqueLevelID, ActivityOnlineCtl.Instance.pLevelDiffculty) = (level / 10, level % 10);
+        Enter<GSDCar>();
+    }
+
     void Meet(int thing)
     {
         if (States.pCurrentGS is not RunnerState { pSpace.pSectionList: [.., { pSection: { } section }] } || Traveller.Current is not { } player) return;
@@ -87,13 +115,16 @@ public sealed class AnyClickTests : RunningGame
         GameProgram.Focus(true);
     }
 
+    /// <summary>Who runs or races.</summary>
+    static SceneObject? Player => Traveller.Current?.Body ?? SEHCharacterManager.Instance.pPlayer?.Object;
+
     void GoOn()
     {
         for (var second = 0; States.pCurrentGS is not GSMain; second++)
         {
-            var before = Traveller.Current?.Body.Position.Z;
+            var before = Player?.Position ?? default;
             world.Run(1);
-            if (Traveller.Current?.Body.Position.Z > before + 3) return;
+            if (Player is { } player && Vector3.Distance(player.Position, before) > 3) return;
             var pages = world.FindAll<UIBoxBase>().Where(page => page.Object.ActiveInTree).Select(page => page.GetType().Name);
             Assert.True(second < 30, $"stuck in {States.pCurrentGS} at speed {TimeManager.timeScale} with {string.Join(", ", pages)} after {string.Join(", ", trail.TakeLast(30))}");
             Tap(Key.Enter);
@@ -106,6 +137,18 @@ public sealed class AnyClickTests : RunningGame
         var buttons = top?.GetAllBelow<UIButton>() ?? [];
         if (buttons.Count > 0 && random.Next(4) >= keysIn4) Click(buttons[random.Next(buttons.Count)].Object);
         else Tap(keys[random.Next(keys.Length)]);
+    }
+
+    /// <summary>Across the road or along it, beside all buttons.</summary>
+    void Stroke()
+    {
+        trail.Add("stroke");
+        world.Pointer.MoveTo(new(640, 400));
+        world.Pointer.Press();
+        world.Tick();
+        world.Pointer.MoveTo(new(640 + random.Next(-200, 200), 400 + random.Next(-200, 200)));
+        world.Tick();
+        world.Pointer.Release();
     }
 
     void Click(SceneObject button)
