@@ -13,7 +13,7 @@ public sealed class EveryPageTests : RunningGame
     public void Every_page_opens_without_a_fault(string? damage)
     {
         var record = XMLUtil.ListText<LocalSetting>([new()], "record").Replace("<id>0", "<id>");
-        if (damage != null) SafeFile.Write(SystemConfig.ConfigPath, Regex.Replace(record, @"(?<=[:*>])\d+", damage).Replace("<id>", "<id>0"));
+        if (damage != null) SafeFile.Write(SystemConfig.ConfigPath, Regex.Replace(record, @"(?<=[:*>])\d+(?![\d:])", damage).Replace("<id>", "<id>0"));
         StartGame();
         var (page, faults) = ("", "");
         world.Journal.Written += (level, text) => faults += level == LogLevel.Error ? $"{page}: {text}\n" : "";
