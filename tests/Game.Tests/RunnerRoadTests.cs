@@ -22,7 +22,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
     /// <summary>Begins a stage with these roads.</summary>
     CreateSectionManager Begin(string roads = "1|2|3", string things = "")
     {
-        Write("XML/MSXML/MSRoadData.xml", ["<rows>", .. Enumerable.Range(1, 99).Except([20, 21, 23, 24, 25, 30, 31, 40, 41]).Select(id => $"""<row _id="{id}" RoadPath="200"/>"""), """
+        Write("XML/MSXML/MSRoadData.xml", ["<rows>", .. Enumerable.Range(1, 99).Except([20, 21, 23, 24, 25, 30, 31, 40, 41, 50]).Select(id => $"""<row _id="{id}" RoadPath="200"/>"""), """
               <row _id="20" TypeRoad="2" RandomMin="5" RandomMax="5" CycleTime="2"/>
               <row _id="21" TypeRoad="10" RandomMin="24" RandomMax="24"/>
               <row _id="23" TypeRoad="11" RandomMin="25" RandomMax="25"/>
@@ -32,6 +32,7 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
               <row _id="31" TypeRoad="6"/>
               <row _id="40" TypeRoad="7"/>
               <row _id="41" TypeRoad="8"/>
+              <row _id="50" TypeRoad="9" RoadPath="250"/>
             </rows>
             """]);
         Table("ObjectConfig/RoadConfig", "Id,changeSkin,name,path", "1,,road,Prefabs/Runner/Road/straight");
@@ -88,6 +89,30 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
             built.Add(road.pSectionList[^1].pSectionId.ToString());
         }
         Assert.Equal(expected, string.Join(' ', built));
+    }
+
+    [Theory]
+    [InlineData("1|2|3", 499, "", false, 0, 0)]
+    [InlineData("1|50|2|50", 799, "250 450", false, 0, 0)] // the fourth road doesn't wait for the start
+    [InlineData("1|2|3|30|4|40|5|50|6|41|7", 1749, "1250", true, 5, 9)]
+    [InlineData("1|2|3|30|40|5|41", 899, "", false, 4, 0)] // two roads with a rule, one after the other
+    public void A_stage_knows_its_finish_fuel_stations_and_circuit(string roads, int finish, string stations, bool good, int from, int to)
+    {
+        var road = Begin(roads);
+        DLGameGlobalData.Instance.roadFrontGASStation = 50;
+        List<string> list = [.. roads.Split('|')];
+        road.CalculateGASRoad(list);
+        Assert.Equal((finish, stations), (road.pFinishPoint, string.Join(' ', road.GASStationList)));
+        Assert.Equal((good, from, to), (road.CheckRoadIDCorrect(list), road.checkAOrder, road.checkBOrder));
+    }
+
+    [Fact]
+    public void A_circuit_has_its_fuel_station_again_in_each_round()
+    {
+        var road = Begin("40|50|1|41|2");
+        Assert.Equal([0, 250 + 200 + 600], road.GASStationList);
+        for (var left = 1; left < 5; left++) Drive(left * 250 + RoadDefine.ROAD_RECYCLE_DISTANCE);
+        Assert.Equal([0, 1050, 1050, 1050], road.GASStationList);
     }
 
     [Fact]
@@ -147,9 +172,10 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
 
     sealed class Thing : XCItemBase
     {
-        public bool Flies, Taken;
+        public bool Flies, Taken, Hit;
         public void Be(EItemType type) => pItemType = type;
         public override void UseAbsorbAnim(SceneObject target, float delay, float SpeedTime) => Flies = true;
+        public override void HitAway(Vector3 dir, float force) => Hit = true;
         protected override void OnGetItem(float sqrtDis) => Taken = true;
         protected override void OnGetItem(Vector3 deltaDis) => Taken = true;
         // Removes itself while the others are being updated.
@@ -184,6 +210,20 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
         Drive(100);
         foreach (var thing in things) Assert.Equal(expected, $"{(thing.Flies ? "flies " : "")}{(thing.Taken ? "taken" : "")}".Trim());
         Assert.Empty(section.pItemList.All);
+    }
+
+    [Theory]
+    [InlineData(EItemType.PhyObstacle, 149, true)]
+    [InlineData(EItemType.PhyObstacle, -150, false)]
+    [InlineData(EItemType.AnimalsCar, 0, false)]
+    public void Clearing_the_road_knocks_away_what_blocks_it(EItemType type, float ahead, bool hit)
+    {
+        var road = Begin();
+        var thing = new SceneObject { Position = new(0, 0, 300 + ahead) }.Add<Thing>();
+        thing.Be(type);
+        road.pSectionList[0].pSection!.AddItem(thing);
+        road.KillRangeObstacle(new(0, 0, 300), 150);
+        Assert.Equal(hit, thing.Hit);
     }
 
     [Fact]

@@ -12,9 +12,6 @@ public sealed class ItemList : IItemNotify
     /// <summary>Seconds that a thing takes to fly to the player.</summary>
     public const float AbsorbTime = 0.6f;
 
-    /// <summary>Distance along the road at which the player reaches things that block the road's whole width.</summary>
-    const float Reach = 3;
-
     readonly List<XCItemBase> mItemList = [], mDelItemList = [];
 
     /// <summary>Passes under way: one may start another.</summary>
@@ -95,32 +92,7 @@ public sealed class ItemList : IItemNotify
             if (!item.Object.Active) return;
             item.ItemUpdate(tick.deltaTime);
             var way = tick.player.Body.Position - item.Object.Position;
-            Meet(item, way, tick.player);
+            Section.EatItem(way, item, tick.player);
             if (way.Z > tick.behind || -way.Z > tick.ahead) item.Recycle(true);
         });
-
-    /// <param name="way">From the thing to the player.</param>
-    static void Meet(XCItemBase item, Vector3 way, ITraveller player)
-    {
-        var distance = way.LengthSquared();
-        switch (item.pItemType)
-        {
-            case EItemType.Obstacle or EItemType.Monster:
-                item.GetItem(way);
-                break;
-            case EItemType.PhyObstacle:
-                break;
-            case EItemType.BattleSpace or EItemType.Boss or EItemType.GasStation:
-                if (Math.Abs(way.Z) < Reach) item.GetItem(distance);
-                break;
-            case EItemType.FinishProp or EItemType.Pathing or EItemType.Vehicle:
-                if (way.Z > -Reach) item.GetItem(distance);
-                break;
-            default:
-                if (distance > (item.pItemType == EItemType.Gift ? RoadDefine.GIFT_COLLECTION_DISTANCE : player.Pull)) break;
-                item.UseAbsorbAnim(player.Body, 0, AbsorbTime);
-                if (distance <= RoadDefine.ITEM_COLLECTION_DISTANCE) item.GetItem(distance);
-                break;
-        }
-    }
 }

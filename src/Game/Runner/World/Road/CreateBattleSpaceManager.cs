@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A short road with a boss, entered from a run.</summary>
-public sealed class CreateBattleSpaceManager : SubSpace
+public sealed class CreateBattleSpaceManager() : SubSpace("BattleSpace")
 {
     const int DefaultLevel = 100;
 
@@ -10,9 +10,13 @@ public sealed class CreateBattleSpaceManager : SubSpace
 
     Timer? mCreateBossTimer;
 
-    public CreateBattleSpaceManager() : base("BattleSpace") => pLevelID = DefaultLevel;
-
     public static CreateBattleSpaceManager Instance => World.Current.Single<CreateBattleSpaceManager>();
+
+    public override void CreateGameScene()
+    {
+        if (pLevelID == 0) pLevelID = DefaultLevel;
+        base.CreateGameScene();
+    }
 
     public void CreateBoss(int bossId) => mCreateBossTimer = Timer.CreateTimer(BossDelay, _ => pBossManager.CreateBoss(bossId), null);
 

@@ -3,10 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>The road of an endless run: a start, then any sections of the chosen mode.</summary>
 public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 {
-    const int MAX_RANDOM_SECTION_COUNT = 10;
-
-    /// <summary>Number of other sections before one comes again, if there are that many.</summary>
-    const int Apart = 4;
+    /// <summary>Sections that are drawn at a time.</summary>
+    public const int MAX_RANDOM_SECTION_COUNT = 10;
 
     readonly List<string> mSectionIDList = [];
 
@@ -26,19 +24,26 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
             return;
         }
         ResetScenery();
-        mSectionIDList.Add(mode.startGroup[RandomHelper.GetRandom(mode.startGroup.Count)]);
-        AddRandomSections(mode);
+        mSectionIDList.AddRange(GetRandomSection(MAX_RANDOM_SECTION_COUNT, [GetRandomStartId()]));
         for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateSection(mSectionIDList[i]);
     }
 
-    void AddRandomSections(EndlessModeData mode)
+    /// <summary>A section with which a run may begin.</summary>
+    public string GetRandomStartId() => pEndlessModeData!.startGroup[RandomHelper.GetRandom(pEndlessModeData.startGroup.Count)];
+
+    /// <summary>Any section of the mode but the first ones.</summary>
+    public string GetRandomSectionId() => (pEndlessModeData!.roadSection + 1 + RandomHelper.GetRandom(pEndlessModeData.count)).ToString();
+
+    /// <param name="defaultBegin">Sections that come before the drawn ones.</param>
+    public string[] GetRandomSection(int count, string[] defaultBegin) =>
+        [.. defaultBegin, .. Enumerable.Range(0, count).Select(_ => GetRandomSectionId())];
+
+    public string[] GetRandomSectionIdArray() => GetRandomSection(MAX_RANDOM_SECTION_COUNT, []);
+
+    /// <summary>Draws more sections when all have been built.</summary>
+    public void CheckSectionIDList()
     {
-        string[] all = [.. Enumerable.Range(mode.roadSection + 1, mode.count).Select(id => id.ToString())];
-        for (var i = 0; i < MAX_RANDOM_SECTION_COUNT; i++)
-        {
-            string[] fresh = [.. all.Except(mSectionIDList.TakeLast(Math.Min(Apart, mode.count - 1)))];
-            mSectionIDList.Add(fresh[RandomHelper.GetRandom(fresh.Length)]);
-        }
+        if (mSectionIndex >= mSectionIDList.Count) mSectionIDList.AddRange(GetRandomSectionIdArray());
     }
 
     protected override void ResetScenery()
@@ -48,9 +53,13 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
 
     protected override void CreateNextSection()
     {
-        if (mSectionIndex >= mSectionIDList.Count) AddRandomSections(pEndlessModeData!);
+        CheckSectionIDList();
         CreateSection(mSectionIDList[mSectionIndex]);
     }
+
+    /// <summary>The first section whose road goes on ahead of a runner, or null.</summary>
+    public Section? GetNearestSafeRebornSection(SceneObject role) => pSectionList.Select(section => section.pSection!)
+        .FirstOrDefault(section => section.pRoadList.Any(road => road.GetNearestRoad(role) != XCRoadBase.DEFAULT_NEAREST_POINT));
 
     public override void ExitGameScene()
     {

@@ -17,7 +17,7 @@ public sealed partial class CreateSectionManager
     }
 
     /// <summary>Replaces ids that stand for several roads by those roads; only once, the results are taken as they are.</summary>
-    static List<string> ExpandRoadID(List<string> list) => [.. list.SelectMany(id =>
+    public static List<string> ExpandRoadID(List<string> list) => [.. list.SelectMany(id =>
     {
         var road = RoadOf(id);
         return road.TypeRoad switch
@@ -54,11 +54,12 @@ public sealed partial class CreateSectionManager
                     break;
                 case RoadKind.CircuitStart:
                     circuit = i;
+                    GASStationList.AddRange(GASStationABList);
                     break;
                 case RoadKind.CircuitEnd:
                     if (circuit < 0) break;
                     yield return rounds++ == 0 && i + 1 < list.Count ? list[i + 1] : AfterCircuit;
-                    i = circuit;
+                    i = circuit - 1;
                     break;
                 default:
                     yield return list[i];

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), IPropLogic
 {
     // Roads that are reported when they are entered or left.
-    const uint SectionStopID = 96, SectionStartID = 97, SectionRestartID = 98;
+    public const uint SectionStopID = 96, SectionStartID = 97, SectionRestartID = 98;
 
     /// <summary>The roads that are still to be built; the current one was built last.</summary>
     IEnumerator<string>? mRoads;
@@ -20,12 +20,16 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     /// <summary>Builds the stage that the player has chosen.</summary>
     public void CreateGameScene()
     {
-        PropLogicManager.Instance.RegisterNotify(this);
+        BindingWatcher_OnShow();
         mSectionIndex = 0;
         mSigns.Clear();
         CreateLevelScenery(Level);
         pEndPoint = EndPointOf(Level);
-        mRoads = Roads(ExpandRoadID(LevelConfig.Instance.GetSectionIDList(Level))).GetEnumerator();
+        var roads = ExpandRoadID(LevelConfig.Instance.GetSectionIDList(Level));
+        CalculateGASRoad(roads);
+        pFinishPoint = CalculateRoadLength(roads) - FinishBeforeEnd;
+        CheckRoadIDCorrect(roads);
+        mRoads = Roads(roads).GetEnumerator();
         for (var i = 0; i < RoadDefine.PRECREATE_ROAD_COUNT; i++) CreateNextSection();
     }
 
@@ -52,10 +56,16 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
 
     public override void ExitGameScene()
     {
-        PropLogicManager.Instance.UnRegisterNotify(this);
+        BindingWatcher_OnHide();
         base.ExitGameScene();
         mRoads = null;
+        GASStationList.Clear();
+        GASStationABList.Clear();
     }
+
+    /// <summary>From now on the start's end and a beaten boss let the road go on.</summary>
+    public void BindingWatcher_OnShow() => PropLogicManager.Instance.RegisterNotify(this);
+    public void BindingWatcher_OnHide() => PropLogicManager.Instance.UnRegisterNotify(this);
 
     public void OnPropLogicGet(int FinishProp)
     {
@@ -68,7 +78,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         if (sectionId == SectionStartID) Tell(EnumDataDef.MSPropName.CalRoadStart);
         else if (sectionId == SectionStopID) Tell(EnumDataDef.MSPropName.CalRoadStop);
         base.onEnterSection(sectionId);
-        ControlOBCarParam(sectionId);
+        ControlOBCarParam(sectionId.ToString());
         if (RoadOf((int)sectionId).EndlessMaxSpeed is > 0 and var speed) CarManager.Instance.pHostPlayerCar?.pCarData.MaxSpeed = speed;
     }
 
@@ -87,16 +97,15 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         foreach (var section in pSectionList)
             section.pSection!.pItemList.ForEach(item =>
             {
-                var isInWay = item.pItemType is EItemType.PhyObstacle or EItemType.AnimalsCar;
-                if (isInWay && Math.Abs(item.Object.Position.Z - pos.Z) < range) item.HitAway(PhyObstacle.RandomWay(), force);
+                if (item.pItemType == EItemType.PhyObstacle && Math.Abs(item.Object.Position.Z - pos.Z) < range) item.HitAway(PhyObstacle.RandomWay(), force);
             });
     }
 
     /// <summary>Gives the traffic the rules of a road, if the tuning wants that.</summary>
-    static void ControlOBCarParam(uint RoadID)
+    public void ControlOBCarParam(string RoadID)
     {
         if (DLGameGlobalData.Instance.roadControlObcarPram != 1) return;
-        var road = RoadOf((int)RoadID);
+        var road = RoadOf(RoadID);
         CarManager.Instance.ChangeObCarParam(new()
         {
             mOrgCarCount = road.NormalCarCount, mSprintCarCount = road.SprintCarCount,

@@ -9,19 +9,21 @@ public static class ItemSpawnerHelper
     }
 
     const float LaneWidth = RoadDefine.ROAD_SIDE_WIDTH;
-    const float SpiralRadius = 5;
-    const int AveragePointInOneSpiralCircle = 25;
+    /// <summary>Seconds that a runner takes from lane to lane.</summary>
+    public const float ChangeLaneTime = 0.1f;
+    public const float SpiralRadius = 5;
+    public const int AveragePointInOneSpiralCircle = 25;
 
     /// <summary>Places for a runner with this speed and gravity. How these shape the row depends on the mode.</summary>
     public static List<Vector3> GenerateGoldPositions(
         AlignMode alignMode, Vector3 Position, int GoldCount, float LinearAlignLength, float RotateAngle, float fSpeed, float fGravity, Vector3 fAxisAngel, int iStartNum)
     {
-        const float defaultDistance = 12, changeLaneTime = 0.1f;
+        const float defaultDistance = 12;
         var (distance, height) = alignMode switch
         {
             AlignMode.HalfHorizontalPath or AlignMode.HorizontalPath or AlignMode.HHalfHorizontalPath or AlignMode.ParabolaPath => (fSpeed, fGravity),
             AlignMode.HalfCircle or AlignMode.FHalfCircle => (fSpeed > 0 ? fSpeed : defaultDistance, fGravity / 8),
-            AlignMode.LeftFirst or AlignMode.RightFirst => (fSpeed * changeLaneTime, 0),
+            AlignMode.LeftFirst or AlignMode.RightFirst => (fSpeed * ChangeLaneTime, 0),
             _ => (0, 0),
         };
         return GetGoldPoints(Position, alignMode, GoldCount, LinearAlignLength, RotateAngle, distance, height, fAxisAngel, iStartNum);

@@ -3,9 +3,12 @@ namespace FiveLanes.Game;
 /// <summary>Measures of the runner's road and its cars: units, seconds, degrees.</summary>
 public static class RoadDefine
 {
-    public const float ROAD_SIDE_WIDTH = 5;
+    /// <summary>Width of a lane, and the distance between the middles of two.</summary>
+    public const float ROAD_SIDE_WIDTH = 5, ROAD_SIDE_CENTER = 5;
     /// <summary>Sections built before the start.</summary>
     public const int PRECREATE_ROAD_COUNT = 3;
+    /// <summary>The most sections there may be at a time, on a road and on a bonus road.</summary>
+    public const int ROAD_MAX_COUNT = 5, ROAD_MAX_COUNT_LOTTERY = 5;
     /// <summary>A section is removed when its end is this far behind the car.</summary>
     public const float ROAD_RECYCLE_DISTANCE = 15;
     /// <summary>How far ahead of the car things appear.</summary>

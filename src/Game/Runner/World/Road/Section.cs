@@ -1,11 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>A stretch of the runner's road with what stands on it, built from its row in the section table.</summary>
-public sealed class Section : Component
+public sealed partial class Section : Component
 {
-    /// <summary>Few at a time, so that a full section doesn't hold up the game: one item may be a whole row of coins.</summary>
-    const int ItemsPerTick = 2;
-
     /// <summary>Stands for "there is no place from which to go on".</summary>
     public static readonly Vector3 MAX_REBORN_POSITION = new(float.MaxValue);
 
@@ -118,39 +115,8 @@ public sealed class Section : Component
         Object.Name = mOriginalName;
     }
 
-    /// <summary>Brings a thing onto the road, at its place in the section.</summary>
-    public void CreateItem(ItemContentStru content)
-    {
-        if (SpawnManager.Instance.SpawnItem(content.id, 1) is not { } thing) return;
-        thing.SetParent(Object, keepPlace: false);
-        (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
-        if (thing.Get<XCItemBase>() is not { } item) return;
-        pItemList.AddItem(item);
-        item.Init();
-    }
-
-    /// <summary>Moves the things on the road, lets the player meet and collect them, and creates more of them ahead.</summary>
-    public void SectionLateUpdate(float deltaTime)
-    {
-        if (Traveller.Current is not { } player) return;
-        var at = player.Body.Position;
-        // Trigger points only measure the distance to the sides.
-        foreach (var road in mRoadList)
-            if (at.Z >= road.startPointTransform!.Position.Z) road.UpdateRoadGear(at);
-
-        pItemList.Update(deltaTime, player);
-
-        var start = Object.Position.Z;
-        for (var i = 0; i < mItemContentList.Count; i++)
-        {
-            if (mItemContentList[i].pos.Z + start - at.Z is not (> 0 and < RoadDefine.PRE_CREATE_ITEM_DISTANCE)) continue;
-            mPendingCreateItemList.Add(mItemContentList[i]);
-            mItemContentList.RemoveAt(i--);
-        }
-        var now = Math.Min(ItemsPerTick, mPendingCreateItemList.Count);
-        for (var i = 0; i < now; i++) CreateItem(mPendingCreateItemList[i]);
-        mPendingCreateItemList.RemoveRange(0, now);
-    }
+    /// <summary>The first direct child with this name, or null.</summary>
+    public static SceneObject? GetChildByName(SceneObject trans, string name) => trans.Children.FirstOrDefault(child => child.Name == name);
 
     /// <summary>The nearest place from which the runner can go on after a fall.</summary>
     public Vector3 GetNearestRebornPosition() =>

@@ -29,7 +29,7 @@ public sealed class SectionObject : ObjectBase
         if (section.InitByID(sectionStartName, ID, sectionIndex))
         {
             var made = new SectionObject();
-            made.SetSection(section, uint.Parse(ID));
+            made.SetSection(section, ID);
             return made;
         }
         section.Recycle();
@@ -38,14 +38,19 @@ public sealed class SectionObject : ObjectBase
     }
 
     public void SetSection(Section section, uint sectionIndex) => (pSection, pSectionId) = (section, sectionIndex);
+    public void SetSection(Section section, string sectionIndex) => SetSection(section, uint.Parse(sectionIndex));
+
+    /// <summary>Where the player comes onto it and where it ends; <see cref="SetPosition"/> sets both.</summary>
+    public void SetEnterPosition(Vector3 pos) => pEnterPosition = pos;
+    public void SetLeavePosition(Vector3 pos) => pLeavePosition = pos;
 
     /// <summary>Puts the start of the section at a place.</summary>
     public void SetPosition(Vector3 pos)
     {
         if (pSection is not { mStartPosition: { } start, mEndPosition: { } end } section) return;
         section.Object.Position += pos - start.Position;
-        pEnterPosition = start.Position;
-        pLeavePosition = end.Position;
+        SetEnterPosition(start.Position);
+        SetLeavePosition(end.Position);
     }
 
     public void Show() => pSection?.Show();

@@ -101,21 +101,30 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
         pCurrentSection ??= section;
     }
 
-    void RecyclePreSection()
+    /// <summary>Removes the oldest section.</summary>
+    public void RecyclePreSection()
     {
         if (mSectionList.Count == 0) return;
         // What has run on ahead doesn't go with it.
         if (mSectionList is [{ pSection: { } old }, { pSection: { } next }, ..] && Traveller.Current?.Body is { } player)
             old.pItemList.HandOver(player.Position.Z, next.pItemList, next.Object);
-        mSectionList[0].Destroy();
-        mSectionList.RemoveAt(0);
+        RecycleSection(mSectionList[0]);
     }
+
+    public void RecycleSection(SectionObject? so)
+    {
+        if (so == null || !mSectionList.Remove(so)) return;
+        so.Destroy();
+    }
+
+    /// <summary>The placed section with this id. When it comes several times, it is the one that the player came to last.</summary>
+    public SectionObject? GetSectionObject(uint id) =>
+        mSectionList.FindLast(section => section.pSectionId == id && section.pIsEnter) ?? mSectionList.Find(section => section.pSectionId == id);
 
     public virtual void onEnterSection(uint sectionId)
     {
         pCurrentSectionId = sectionId;
-        // The same section may come several times in a row.
-        pCurrentSection = mSectionList.FindLast(section => section.pSectionId == sectionId && section.pIsEnter);
+        pCurrentSection = GetSectionObject(sectionId);
     }
 
     public virtual void onLeaveSection(uint sectionId)

@@ -8,7 +8,7 @@ public abstract class SubSpace(string define) : SectionSpace(define)
     /// <summary>The row.</summary>
     public int pLevelID { get; set; }
 
-    public void CreateGameScene()
+    public virtual void CreateGameScene()
     {
         mSectionIndex = 0;
         mSectionIDList = LevelConfig.Instance.GetSectionIDList(pLevelID);
