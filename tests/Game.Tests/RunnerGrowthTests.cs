@@ -120,7 +120,10 @@ public sealed class RunnerGrowthTests : RunningGame
         Player.DLPropDataInfo[Gold] = 200;
         Open<CharacterPanel>();
         Assert.Equal((true, false), (UIManager.Instance.IsShown<GuidePanel>(), Shows(UIManager.Instance.GetUIPage<GuidePanel>()!, "Mask")));
-        Press(UIManager.Instance.GetUIPage<CharacterPanel>()!, "GrowUpBtn");
+        UIManager.Instance.GetUIPage<CharacterPanel>()!.Hide();
+        world.Tick();
+        Assert.False(UIManager.Instance.IsShown<GuidePanel>());
+        Press(Open<CharacterPanel>(), "GrowUpBtn");
         Assert.False(UIManager.Instance.IsShown<GuidePanel>());
         foreach (var page in (Func<UIBoxBase>[])[() => Open<DailyPanel>(), () => Open<PetPanel>()])
         {

@@ -30,6 +30,12 @@ public sealed partial class GuidePanel : UIBoxBase
         UnPopAllButton();
     }
 
+    /// <summary>It goes with the page of the button.</summary>
+    protected override void Update()
+    {
+        if (IsPointing && !(lifted.Alive() && lifted.ActiveInTree)) Hide();
+    }
+
     /// <summary>Shows one of the tips, or none.</summary>
     void Tell(string? tip)
     {

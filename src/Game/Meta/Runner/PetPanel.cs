@@ -220,7 +220,7 @@ public sealed class PetPanel : UIBoxBase
 
         /// <summary>Shows a row of <see cref="PetSkillData"/>.</summary>
         /// <param name="lockState">The pet has it.</param>
-        /// <param name="unlockLv">The pet's grade that brings it.</param>
+        /// <param name="unlockLv">Grade that brings it; its text tells that, see <see cref="SkillItem.SetDscTex"/>.</param>
         public void SetSkill(int id, bool lockState, int unlockLv)
         {
             skillID = id;
