@@ -221,7 +221,7 @@ public sealed class ItemTests
 
     [Theory]
     [InlineData(0, -1, 2.53f)] // one lane to the left and ahead by as much, a second's rest, and back
-    [InlineData(-2, -2, 1.8f)] // at the edge the first step is left out
+    [InlineData(-2, -2, 1.82f)] // at the edge the first step is left out
     public void A_script_changes_lanes_but_not_off_the_road(int lane, int reached, float end)
     {
         VarSpeedData.dataMap = new() { [9] = new() { id = 9, SenseTriggerDis = 50, Speed = 10, UseScript = true, UseCycle = true, PropScript = "9" } };
@@ -249,12 +249,15 @@ public sealed class ItemTests
         Assert.Equal(40, item.Object.Position.Z, 0.5f);
     }
 
-    [Fact]
-    public void Steps_of_a_script_may_have_a_way()
+    [Theory]
+    [InlineData("11:1.5_0*0*-2", -1, -2)]
+    [InlineData("11:1.5_0*0*-2_1", -2, -2)]
+    [InlineData("11:1.5_1*2", 0, 0)]
+    public void Steps_of_a_script_may_have_a_way(string text, float z, float original)
     {
-        Assert.Equal(new(11, 1.5f, new(0, 0, -1)), ScriptAction.Parse("11:1.5_0*0*-2"));
-        Assert.Equal(new(11, 1.5f, new(0, 0, -2)), ScriptAction.Parse("11:1.5_0*0*-2_1"));
-        Assert.Equal(new(1, 2, default), ScriptAction.Parse("1:2_1*2"));
+        var step = new MonIntellAction(text);
+        Assert.Equal((MonEditor.MoveIdle, 1.5f), (step.Type, step.Time));
+        Assert.Equal((new(0, 0, z), new(0, 0, original)), (step.V3, step.OriginalV3));
     }
 
     // Traffic

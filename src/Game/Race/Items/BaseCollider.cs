@@ -8,6 +8,10 @@ public abstract class BaseCollider : Component
     public PropType type { get; set; }
     public int TypeData { get; private set; }
 
+    /// <summary>The thing itself, and the text that its level gave it.</summary>
+    public SceneObject goTf_PParent => Item.Object;
+    public string BaseData => Item.BaseData;
+
     /// <summary>Called each time the thing is placed.</summary>
     public virtual void Init(ItemBase item) => (Item, type, TypeData) = (item, item.type, item.typeData);
 
@@ -20,7 +24,10 @@ public abstract class BaseCollider : Component
     public virtual float ExplosionEnergy() => 0;
 
     /// <summary>The thing was touched, see <see cref="ItemBase.RecycleParent"/>.</summary>
-    public virtual void RecycleParent() => Item?.RecycleParent();
+    public virtual void RecycleParent() => Recycle();
+
+    /// <summary>Hands the thing back.</summary>
+    protected virtual void Recycle() => Item?.RecycleParent();
 
     /// <summary>Shows or hides the thing's plain volumes.</summary>
     protected void SetCollider(bool flag) => Item?.Object.Children[0].Find("Collider")?.SetActive(flag);

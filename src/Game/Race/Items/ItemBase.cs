@@ -47,7 +47,7 @@ public abstract partial class ItemBase : BaseBase
     }
 
     /// <param name="useScheduled">It comes back some seconds after it was taken. That is so in levels that are built whole.</param>
-    public void Init_Mode(bool useScheduled) => UseScheduledReset = useScheduled;
+    public virtual void Init_Mode(bool useScheduled) => UseScheduledReset = useScheduled;
 
     void ResetBaseData()
     {
@@ -55,7 +55,7 @@ public abstract partial class ItemBase : BaseBase
     }
 
     /// <summary>Each frame: the player's place and skill bits.</summary>
-    public void UpdateSectionState(float deltaTime, Vector3 pos, int state)
+    public virtual void UpdateSectionState(float deltaTime, Vector3 pos, int state)
     {
         if (!Object.ActiveInTree)
         {
@@ -72,8 +72,14 @@ public abstract partial class ItemBase : BaseBase
         }
         if (!BeginMoveFlag) return;
         // A level that is built whole keeps its road.
-        if ((Roams || !UseScheduledReset) && IsOut() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
-        else if (UseStepTime) UpdateState(deltaTime, pos, state);
+        if (Roams || !UseScheduledReset) RecoveryFromTheGround();
+        if (UseStepTime && Object.ActiveInTree) UpdateState(deltaTime, pos, state);
+    }
+
+    /// <summary>Takes it back when its place is behind the racer, or off the road. Called each frame once it is awake.</summary>
+    protected virtual void RecoveryFromTheGround()
+    {
+        if (IsOut() && SceneSectionManager.Instance is { UseMode: SceneSectionManager.ByMarkers } track) track.PropRecycle(Object);
     }
 
     void ComeBack()
@@ -85,7 +91,6 @@ public abstract partial class ItemBase : BaseBase
         PropStartTrigger = true;
     }
 
-    /// <summary>Its place is behind the racer, or off the road.</summary>
     bool IsOut() => Beside ? V3DISTANCE > FarBehind :
         Rays.First(Object.Position + RayHeight * Vector3.UnitY, -Vector3.UnitY, Ray_Check_Distance, 1 << RaceLayer.Lane) == null;
 
@@ -93,17 +98,17 @@ public abstract partial class ItemBase : BaseBase
     protected virtual void UpdateState(float deltaTime, Vector3 pos, int state) { }
 
     /// <summary>Gives a scripted thing a path to follow.</summary>
-    public void SetRoadPoint(List<Vector3>? roadPoint) => aniBase.SetRoadPoint(roadPoint);
+    public virtual void SetRoadPoint(List<Vector3>? roadPoint) => aniBase.SetRoadPoint(roadPoint);
 
-    public void SetFlightState(bool flag) => aniBase.SetFlightState(flag);
+    public virtual void SetFlightState(bool flag) => aniBase.SetFlightState(flag);
 
     /// <summary>Hit by an invincible racer.</summary>
-    public void FlyRecycleParent() => aniBase.FlyRecycleParent();
+    public virtual void FlyRecycleParent() => aniBase.FlyRecycleParent();
 
     /// <summary>
     /// It was touched and leaves the road, unless it is of a kind that stays. In a level that is built whole it comes back later.
     /// </summary>
-    public void RecycleParent()
+    public virtual void RecycleParent()
     {
         var track = SceneSectionManager.Instance;
         // A road that grows by distance removes hidden things by itself.

@@ -9,7 +9,7 @@ public sealed class PropBaseCollider : BaseCollider
     /// <summary>Scripted things that already got their path from here.</summary>
     readonly List<SceneObject> TriggerEnterList = [];
 
-    int Data => int.TryParse(Item.BaseData, out var number) ? number : 0;
+    int Data => int.TryParse(BaseData, out var number) ? number : 0;
 
     public override void Init(ItemBase item)
     {
@@ -27,7 +27,7 @@ public sealed class PropBaseCollider : BaseCollider
         else if (who.Layer == RaceLayer.Player && SEHCharacterManager.Instance.pPlayer is { } player)
         {
             Take(player);
-            Item.RecycleParent();
+            Recycle();
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class PropBaseCollider : BaseCollider
             case PropType.SlideLane: rival.SetSkid(true); break;
             case PropType.Watermelon or PropType.Strawberry or PropType.Banana:
                 Splash();
-                Item.RecycleParent();
+                Recycle();
                 break;
         }
     }
@@ -128,7 +128,7 @@ public sealed class PropBaseCollider : BaseCollider
                 player.pCharacterEffect.CreatePhyCollider();
                 Play(AudioNameDef.CollisionCar);
                 break;
-            case PropType.MixPowerBelt: Item.Object.Get<Ani2PoleTransfor>()?.SetUseChange(false); break;
+            case PropType.MixPowerBelt: goTf_PParent.Get<Ani2PoleTransfor>()?.SetUseChange(false); break;
 
             // Sky and weather
             case PropType.SetSky: SkyBoxLogic.Instance?.SetSkyMap_Begin(Data); break;
@@ -154,7 +154,7 @@ public sealed class PropBaseCollider : BaseCollider
             PropType.Banana => EffectNameDef.BananaJuice,
             _ => EffectNameDef.BerryJuice,
         };
-        if (GameSpawnManager.Instance.SpawnEffect_Pos(name, Item.Object.Position) is { } juice) juice.Rotation = Item.Object.Rotation;
+        if (GameSpawnManager.Instance.SpawnEffect_Pos(name, goTf_PParent.Position) is { } juice) juice.Rotation = goTf_PParent.Rotation;
     }
 
     static void Play(string sound, bool loop = false) => SEHAudioManager.Instance.PlayAudio(sound, loop, true, AudioType.Sound);

@@ -21,8 +21,10 @@ public sealed class SEHAIFlee : ItemBase
     /// <summary>For each row of coins: distance until it begins, distance between coins, and their number.</summary>
     public float[] m_AryCreateCoinDis = [10, 20, 20], m_AryCreateCoinInterval = [5, 5, 5], m_AryCreateCoinCount = [5, 6, 7];
 
+    public enum Status { Wait, Run }
+
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
-    bool runs;
+    Status m_status;
 
     LaneChange across;
 
@@ -37,21 +39,34 @@ public sealed class SEHAIFlee : ItemBase
         base.Init();
         m_aiRoadPoint.SetAIPoint([]);
         (m_iCreateCoinID, m_CreateCoinCount, m_fCreateCoinDis, m_fCreateCoinInterval) = (0, 0, 0, 0);
-        SetRuns(false);
+        SetStatus(Status.Wait);
     }
 
     void Flee()
     {
         // Only now, because things are placed before the road under them.
-        across = new((aniBase.GetUnderRoadNum() ?? 0) + 2);
-        SetRuns(true);
+        var lane = aniBase.GetUnderRoadNum();
+        SetRoadPosID((lane == AniBase.RoadInitNameID ? AniBase.RoadMidNameID : lane) - AniBase.RoadMostLeftNameID);
+        SetStatus(Status.Run);
     }
 
-    void SetRuns(bool value)
+    public void SetStatus(Status _status)
     {
-        runs = value;
-        Model.GetBelow<Animator>()?.CrossFade(value ? "Run" : "Idle", TurnTime);
+        m_status = _status;
+        Model.GetBelow<Animator>()?.CrossFade(_status == Status.Run ? "Run" : "Idle", TurnTime);
     }
+
+    // Lanes are 0 to 4 from the left.
+
+    /// <summary>Into a lane at once, without a change.</summary>
+    public void SetRoadPosID(int _posID) => across = new(_posID);
+
+    // By so many lanes, or to this one; not beyond the road's edge
+
+    public void CallLMove(int _move) => SureLMove(across.Lane - _move);
+    public void CallRMove(int _move) => SureRMove(across.Lane + _move);
+    public void SureLMove(int _posID) => across.Begin(-1, across.Lane - _posID);
+    public void SureRMove(int _posID) => across.Begin(1, _posID - across.Lane);
 
     /// <summary>A gate on the road tells what to do next.</summary>
     public void SetAIPoint(List<PointClass>? _lstPointClass)
@@ -64,7 +79,7 @@ public sealed class SEHAIFlee : ItemBase
     {
         if (SEHCharacterManager.Instance.pPlayer is not { } player) return;
         var distance = Vector3.Distance(Object.Position, player.Object.Position);
-        if (runs)
+        if (m_status == Status.Run)
         {
             Run(player);
             if (distance > m_fFarDis) GetAway();
@@ -85,7 +100,9 @@ public sealed class SEHAIFlee : ItemBase
         var ahead = (player.GetPlayerCurSpeed() / Clock.StepTime + m_fFarDis / m_fFleeTime) * delta;
         Object.Position += Vector3.Transform(new(across.Step(m_fLRMoveSpeed * delta), 0, ahead), Object.Rotation);
         LoseCoins(ahead);
-        if (SEHAIRoadPoint.LanesOf(m_aiRoadPoint.AIPointLogic(Object.Position)) is not 0 and var lanes) across.Begin(Math.Sign(lanes), Math.Abs(lanes));
+        var lanes = SEHAIRoadPoint.LanesOf(m_aiRoadPoint.AIPointLogic(Object.Position));
+        if (lanes < 0) CallLMove(-lanes);
+        else if (lanes > 0) CallRMove(lanes);
     }
 
     void LoseCoins(float way)
@@ -101,7 +118,7 @@ public sealed class SEHAIFlee : ItemBase
 
     void TakeTestKeys(Keys keys)
     {
-        if (keys.IsPressed(Key.O)) across.Begin(-1, 1);
-        if (keys.IsPressed(Key.L)) across.Begin(1, 1);
+        if (keys.IsPressed(Key.O)) CallLMove(1);
+        if (keys.IsPressed(Key.L)) CallRMove(1);
     }
 }

@@ -30,7 +30,8 @@ public sealed class Ani2PoleTransfor : AniBase
         if (UseChange && CurPoleTime > MaxPoleTime) ChangePole((CurPole + 1) % (UsePoleNoThird ? 2 : 3));
     }
 
-    void ChangePole(int pole)
+    /// <summary>Shows this group alone.</summary>
+    public void ChangePole(int pole)
     {
         (CurPole, CurPoleTime) = (pole, 0);
         for (var i = 0; i < Poles.Length; i++) Object.Children[0].Find(Poles[i])?.SetActive(i == pole);

@@ -9,8 +9,16 @@ public class AniBase : Component
     /// <summary>From the middle of one lane to the next.</summary>
     protected const float mRoadInterval = 4.8f;
 
-    /// <summary>Higher above the ground than this a thing falls, at this speed.</summary>
-    const float GravityDis = 1.2f, GravitySpeed = 20;
+    /// <summary>Numbers of the lanes, as their strips are named, and the one for no lane.</summary>
+    public const int RoadMostLeftNameID = -2, RoadMidLeftNameID = -1, RoadMidNameID = 0, RoadMideRightNameID = 1, RoadMostRightNameID = 2,
+        RoadInitNameID = -100;
+
+    /// <summary>Bits of the lanes beside a thing, from four to its left to four to its right.</summary>
+    public const int LeftSelf4 = 0, LeftSelf3 = 1, LeftSelf2 = 2, LeftSelf1 = 3, ItSelf = 4, RightSelf1 = 5, RightSelf2 = 6, RightSelf3 = 7,
+        RightSelf4 = 8;
+
+    /// <summary>Higher above the ground than this a thing falls.</summary>
+    const float GravityDis = 1.2f;
 
     const float RAY_GROUND_DIC = 20, LaneRay = 4, SeeThrough = 0.2f;
 
@@ -21,8 +29,17 @@ public class AniBase : Component
     public bool UseBlinking;
     public MeshView? BlinkingRenderer;
 
-    /// <summary>In the air: the next move falls.</summary>
-    bool InGravity;
+    public enum BlinkingState { InBlinking, OutBlinking }
+
+    /// <summary>Whether it is see-through now.</summary>
+    public BlinkingState mBlinkingState { get; private set; }
+
+    /// <summary>A magnet pulls it harder the higher the player's <see cref="SEHCharacter.GetSpeedCoefficient"/> is.</summary>
+    public bool UseSpeedCoefficient;
+
+    /// <summary>In the air: the next move falls, at this speed.</summary>
+    public bool InGravity;
+    public float GravitySpeed = 20;
 
     /// <summary>An effect that some things show from <see cref="StartAni"/> on.</summary>
     protected SceneObject? effectTf => Object.Children[0].Find("EffectAnimation");
@@ -55,6 +72,14 @@ public class AniBase : Component
     protected RayHit? PhysicsCheck(Vector3 offset, Vector3 dir, float distance, int layer) =>
         Rays.First(Object.Position + offset, Vector3.Transform(dir, Object.Rotation), distance, 1 << layer, except: Object);
 
+    /// <summary>Everything on a layer, nearest first.</summary>
+    protected List<RayHit> PhysicsAllCheck(Vector3 offset, Vector3 dir, float distance, int layer)
+    {
+        var hits = new List<RayHit>();
+        Rays.All(hits, Object.Position + offset, Vector3.Transform(dir, Object.Rotation), distance, 1 << layer, except: Object);
+        return hits;
+    }
+
     /// <summary>Stands upright on the ground below, whatever its slope.</summary>
     /// <param name="clearance">Height above the ground.</param>
     protected void GroudLogic(float clearance = 0)
@@ -73,16 +98,21 @@ public class AniBase : Component
         Object.Position += way * TimeManager.deltaTime;
     }
 
-    /// <summary>The lane below, -2 to 2; null beside the road.</summary>
-    public int? GetUnderRoadNum() =>
-        PhysicsCheck(RaycastOff, -Vector3.UnitY, LaneRay, RaceLayer.Lane) is { } strip && int.TryParse(strip.Object.Name, out var lane) ? lane : null;
+    /// <summary>The lane below; <see cref="RoadInitNameID"/> beside the road.</summary>
+    public int GetUnderRoadNum()
+    {
+        foreach (var strip in PhysicsAllCheck(RaycastOff, -Vector3.UnitY, LaneRay, RaceLayer.Lane))
+            if (int.TryParse(strip.Object.Name, out var lane)) return lane;
+        return RoadInitNameID;
+    }
 
     /// <summary>A rival drives through it: it turns half transparent, so that the player sees him.</summary>
-    public void InTriggerRenderer() => SetAlpha(SeeThrough);
-    public void OutTriggerRenderer() => SetAlpha(1);
+    public void InTriggerRenderer() => Show(BlinkingState.InBlinking);
+    public void OutTriggerRenderer() => Show(BlinkingState.OutBlinking);
 
-    void SetAlpha(float alpha)
+    void Show(BlinkingState state)
     {
-        if (UseBlinking && BlinkingRenderer != null) BlinkingRenderer.Alpha = alpha;
+        mBlinkingState = state;
+        if (UseBlinking && BlinkingRenderer != null) BlinkingRenderer.Alpha = state == BlinkingState.InBlinking ? SeeThrough : 1;
     }
 }

@@ -24,6 +24,7 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     /// <summary>Seconds between two searches for a better lane, and how far ahead it looks.</summary>
     const float MaxInterlligentTime = 2, DETECTION_DIC = 80;
+    static readonly Vector3 Eye = new(0, 2, 0);
 
     public bool EatSameKind = true;
     /// <summary>Growth for each vehicle that it swallows, and its largest size.</summary>
@@ -53,7 +54,7 @@ public sealed class AniCarIntelligent : AniScriptBase
     {
         base.Init();
         BeginFlag = startFlashing = false;
-        m_lstRoadPoints = null;
+        EndRoadPoint();
         curScale = 1;
         CurTrashTime = CurInterlligentTime = CurTrashCount = 0;
         Blink(true);
@@ -118,9 +119,12 @@ public sealed class AniCarIntelligent : AniScriptBase
         NextPoint();
     }
 
+    /// <summary>It leaves its path and drives straight on.</summary>
+    public void EndRoadPoint() => m_lstRoadPoints = null;
+
     void NextPoint()
     {
-        if (++m_CurRoadPointID >= m_lstRoadPoints!.Count) { m_lstRoadPoints = null; return; }
+        if (++m_CurRoadPointID >= m_lstRoadPoints!.Count) { EndRoadPoint(); return; }
         m_CurRoadPointTime = 0;
         m_RoadPointTime = Vector3.Distance(Object.Position, m_lstRoadPoints[m_CurRoadPointID]) / Speed;
     }
@@ -172,26 +176,38 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     void InterlligentLogic()
     {
-        if (IsStepping) Move(TimeManager.deltaTime);
+        if (mScriptState is ScriptState.CutToLeft or ScriptState.CutToRight) MoveAction(Way(mScriptState), Speed);
         CurInterlligentTime += TimeManager.deltaTime;
         if (CurInterlligentTime < MaxInterlligentTime) return;
         CurInterlligentTime = 0;
-        if (GetUnderRoadNum() is not { } lane) return;
-        var free = new List<int>();
-        for (var other = -2; other <= 2; other++)
-            if (IsFree(other - lane, 1, RaceLayer.Obstacle) && IsFree(other - lane, -1, RaceLayer.Scenery)) free.Add(other - lane);
-        if (free.Count == 0 || free.Contains(0)) return;
-        var change = free[RandomHelper.GetRandom(free.Count)];
-        ChangeLane(change < 0 ? CutToLeft : CutToRight, Math.Abs(change));
+        var free = EffectiveRoad(Vector3.UnitZ, RaceLayer.Obstacle);
+        if (free != 0) free &= EffectiveRoad(-Vector3.UnitZ, RaceLayer.Scenery);
+        if (free == 0 || (free & 1 << ItSelf) != 0) return;
+        var channels = Enumerable.Range(LeftSelf4, RightSelf4 + 1).Where(channel => (free & 1 << channel) != 0).ToList();
+        LeftRightChoose(channels[RandomHelper.GetRandom(channels.Count)]);
     }
 
     /// <summary>
-    /// Whether a lane is free; lanes counts from its own to the right. In its own lane it looks from 10 units ahead on, in others
-    /// from beside it.
+    /// The lanes that are free in a direction, as bits from <see cref="AniBase.LeftSelf4"/> to <see cref="AniBase.RightSelf4"/>. In its
+    /// own lane it looks from 10 units away on, in others from beside it.
     /// </summary>
-    bool IsFree(int lanes, int ahead, int layer)
+    public int EffectiveRoad(Vector3 dir, int layer)
     {
-        var from = lanes == 0 ? new Vector3(0, 2, 10 * ahead) : new(lanes * mRoadInterval, 2, 0);
-        return PhysicsCheck(from, new(0, 0, ahead), DETECTION_DIC, layer) == null;
+        var own = GetUnderRoadNum();
+        if (own == RoadInitNameID) return 0;
+        var free = 0;
+        for (var lane = RoadMostLeftNameID; lane <= RoadMostRightNameID; lane++)
+        {
+            var from = lane == own ? 10 * dir : new((lane - own) * mRoadInterval, 0, 0);
+            if (PhysicsCheck(from + Eye, dir, DETECTION_DIC, layer) == null) free |= 1 << (ItSelf + lane - own);
+        }
+        return free;
+    }
+
+    /// <summary>Changes to the lane of this bit.</summary>
+    public void LeftRightChoose(int _channel)
+    {
+        if (_channel < ItSelf) ChangeLane(ScriptState.CutToLeft, ItSelf - _channel);
+        else if (_channel > ItSelf) ChangeLane(ScriptState.CutToRight, _channel - ItSelf);
     }
 }

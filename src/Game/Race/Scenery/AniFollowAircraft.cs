@@ -9,7 +9,12 @@ public sealed class AniFollowAircraft : AniBase
     /// <summary>Number of things to drop that are made in advance.</summary>
     const int PreloadedShots = 20;
 
-    /// <summary>Seconds until it lets the player pass.</summary>
+    public enum State { Following, Exiting }
+
+    /// <summary>Flies with the player, or has stopped and lets him pass.</summary>
+    public State currentState { get; set; }
+
+    /// <summary>Seconds until it stops.</summary>
     public float ExitTime = 999;
 
     /// <summary>How far it sways to each side, and how fast.</summary>
@@ -34,7 +39,7 @@ public sealed class AniFollowAircraft : AniBase
     public override void Init()
     {
         base.Init();
-        (curTime, curShotTime) = (0, 0);
+        (currentState, curTime, curShotTime) = (State.Following, 0, 0);
         curFollowSpeed = VariableSpeed = normalSpeed;
         (FloatDis, waits) = (-1, true);
         middle = Object.LocalPosition.X;
@@ -45,7 +50,8 @@ public sealed class AniFollowAircraft : AniBase
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if (curTime >= ExitTime) return;
+        if (curTime >= ExitTime) currentState = State.Exiting;
+        if (currentState == State.Exiting) return;
         curTime += deltaTime;
         FollowingSpeed(Vector3.Distance(Object.Position, pos));
         Object.LookAt(pos);

@@ -1,19 +1,13 @@
 namespace FiveLanes.Game;
 
-public enum ScriptEditor { None, Static, MoveLeft, MoveRight, MoveForward, CutLeft, CutRight, HorizontalLeft, HorizontalRight }
-
-/// <summary>One step of a script: what, how long and, for monsters, which way.</summary>
-public readonly record struct ScriptAction(int Type, float Time, Vector3 V3)
+/// <summary>
+/// What scripted scenery does: it waits for the player, begins the next step or rests before it, leaves a step out, or is in the middle
+/// of one.
+/// </summary>
+public enum ScriptState
 {
-    /// <summary>"type:seconds", "type:seconds_x*y*z", or with "_1" at the end when the direction's length counts, too.</summary>
-    public static ScriptAction Parse(string text)
-    {
-        var fields = text.Split('_');
-        var step = fields[0].Split(':');
-        var way = fields.Length > 1 && fields[1].Count(c => c == '*') == 2 ? Pose.Point(fields[1]) : default;
-        var asWritten = way == default || (fields.Length > 2 && fields[2] == "1");
-        return new(int.Parse(step[0]), float.Parse(step[1]), asWritten ? way : Vector3.Normalize(way));
-    }
+    None, Idle, Start, Next,
+    Static, MoveLeft, MoveRight, MoveForward, CutToLeft, CutToRight, HorizontalToLeft, HorizontalToRight,
 }
 
 /// <summary>
@@ -22,28 +16,24 @@ public readonly record struct ScriptAction(int Type, float Time, Vector3 V3)
 /// </summary>
 public class AniScriptBase : AniBase
 {
-    const int OuterLane = 2;
-
     protected static readonly Vector3 CutToLeft = Vector3.Normalize(new(-1, 0, 1)), CutToRight = Vector3.Normalize(new(1, 0, 1));
 
     readonly List<ScriptAction> ScriptActionList = [];
     float SenseTriggerDis;
-    bool UseScript, UseCycle, waits;
+    bool UseScript, UseCycle;
 
     /// <summary>A script that doesn't repeat has not come to its end yet.</summary>
     bool UseScriptCycle;
 
     int listScriptID;
 
-    // The present step: its direction in the object's axes, the time it has taken and its length.
-    Vector3 way;
-    float curTime, maxTime;
+    protected ScriptState mScriptState;
+
+    /// <summary>Seconds that the present step or rest has taken, and its length.</summary>
+    protected float curTime, maxTime;
 
     /// <summary>Units a second.</summary>
     protected float Speed;
-
-    /// <summary>In the middle of a step.</summary>
-    protected bool IsStepping { get; private set; }
 
     public override void Init()
     {
@@ -51,7 +41,7 @@ public class AniScriptBase : AniBase
         listScriptID = -1;
         UseScript = false;
         UseScriptCycle = true;
-        Rest();
+        (mScriptState, curTime, maxTime) = (ScriptState.None, 0, 0);
     }
 
     public override void ResetBaseData(int baseData)
@@ -65,17 +55,23 @@ public class AniScriptBase : AniBase
         ScriptActionList.Clear();
         foreach (var script in row.PropScript.Split('|'))
             if (int.TryParse(script, out var id) && PropScriptData.dataMap.TryGetValue(id, out var actions))
-                ScriptActionList.AddRange(actions.ActionStruct.Split('|').Select(ScriptAction.Parse));
+                ScriptActionList.AddRange(actions.ActionStruct.Split('|').Select(action => new ScriptAction(action)));
         UseScript = row.UseScript && ScriptActionList.Count > 0;
-        waits = true;
+        mScriptState = ScriptState.Idle;
     }
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
     {
-        if (!UseScript || !UseScriptCycle || (waits && Vector3.Distance(Object.Position, pos) >= SenseTriggerDis)) return;
-        waits = false;
-        if (IsStepping || curTime <= maxTime) Move(deltaTime);
-        else StartNext();
+        if (!UseScript || !UseScriptCycle) return;
+        if (mScriptState == ScriptState.Idle && Vector3.Distance(Object.Position, pos) < SenseTriggerDis) mScriptState = ScriptState.Start;
+        switch (mScriptState)
+        {
+            case ScriptState.None or ScriptState.Idle: break;
+            case ScriptState.Start when curTime > maxTime: StartNext(); break;
+            case ScriptState.Start: curTime += deltaTime; break;
+            case ScriptState.Next: ChangeToStart(); break;
+            default: MoveAction(Way(mScriptState), Speed); break;
+        }
     }
 
     void StartNext()
@@ -86,51 +82,63 @@ public class AniScriptBase : AniBase
             // Until the thing is placed anew; one that only comes back stays where it is.
             if (!(UseScriptCycle = UseCycle)) return;
         }
-        var action = ScriptActionList[listScriptID];
-        switch ((ScriptEditor)action.Type)
+        Animation_ScriptEXE(ScriptActionList[listScriptID]);
+    }
+
+    /// <summary>Begins a step.</summary>
+    protected void Animation_ScriptEXE(ScriptAction _scriptAction)
+    {
+        (curTime, maxTime) = (0, _scriptAction.Time);
+        switch (_scriptAction.Type)
         {
-            case ScriptEditor.Static: Step(Vector3.Zero, action.Time); break;
-            case ScriptEditor.MoveLeft: Step(-Vector3.UnitX, action.Time); break;
-            case ScriptEditor.MoveRight: Step(Vector3.UnitX, action.Time); break;
-            case ScriptEditor.MoveForward: Step(Vector3.UnitZ, action.Time); break;
-            case ScriptEditor.CutLeft: ChangeLane(CutToLeft); break;
-            case ScriptEditor.CutRight: ChangeLane(CutToRight); break;
-            case ScriptEditor.HorizontalLeft: ChangeLane(-Vector3.UnitX); break;
-            case ScriptEditor.HorizontalRight: ChangeLane(Vector3.UnitX); break;
-            default: (curTime, maxTime) = (0, action.Time); break; // a pause
+            case ScriptEditor.Static: mScriptState = ScriptState.Static; break;
+            case ScriptEditor.MoveLeft: mScriptState = ScriptState.MoveLeft; break;
+            case ScriptEditor.MoveRight: mScriptState = ScriptState.MoveRight; break;
+            case ScriptEditor.MoveForward: mScriptState = ScriptState.MoveForward; break;
+            case ScriptEditor.CutLeft: ChangeLane(ScriptState.CutToLeft); break;
+            case ScriptEditor.CutRight: ChangeLane(ScriptState.CutToRight); break;
+            case ScriptEditor.HorizontalLeft: ChangeLane(ScriptState.HorizontalToLeft); break;
+            case ScriptEditor.HorizontalRight: ChangeLane(ScriptState.HorizontalToRight); break;
+            default: break; // a rest
         }
     }
 
     /// <summary>Not beyond the outer lanes, and not off the road.</summary>
-    void ChangeLane(Vector3 way)
+    void ChangeLane(ScriptState change)
     {
-        if (GetUnderRoadNum() is { } lane && lane != OuterLane * Math.Sign(way.X)) ChangeLane(way, 1);
-        else Rest();
+        var lane = GetUnderRoadNum();
+        var outer = Way(change).X < 0 ? RoadMostLeftNameID : RoadMostRightNameID;
+        if (lane == outer || lane == RoadInitNameID) mScriptState = ScriptState.Next;
+        else ChangeLane(change, 1);
     }
 
-    protected void ChangeLane(Vector3 way, int lanes) => Step(way, Math.Abs(lanes * mRoadInterval / (Speed * way.X)));
+    protected void ChangeLane(ScriptState change, int lanes) =>
+        (mScriptState, curTime, maxTime) = (change, 0, Math.Abs(lanes * mRoadInterval / (Speed * Way(change).X)));
 
-    void Step(Vector3 way, float time)
-    {
-        (this.way, curTime, maxTime) = (way, 0, time);
-        IsStepping = true;
-    }
+    /// <summary>Ends the present step.</summary>
+    public void ChangeToStart() => (mScriptState, curTime, maxTime) = (ScriptState.Start, 0, 0);
 
-    /// <summary>Goes on with the present step or pause.</summary>
-    protected void Move(float deltaTime)
+    /// <summary>Goes on with the present step.</summary>
+    /// <param name="_v3">In the object's own axes.</param>
+    protected void MoveAction(Vector3 _v3, float _speed)
     {
         if (curTime > maxTime)
         {
-            Rest();
+            ChangeToStart();
             return;
         }
-        curTime += deltaTime;
-        if (way != default) Object.Position += Vector3.Transform(way, Object.Rotation) * Speed * deltaTime;
+        curTime += TimeManager.deltaTime;
+        if (_v3 != default) Object.Position += Vector3.Transform(_v3, Object.Rotation) * _speed * TimeManager.deltaTime;
     }
 
-    void Rest()
+    /// <summary>Where a step leads, in the object's own axes.</summary>
+    protected static Vector3 Way(ScriptState step) => step switch
     {
-        (way, curTime, maxTime) = (default, 0, 0);
-        IsStepping = false;
-    }
+        ScriptState.MoveLeft or ScriptState.HorizontalToLeft => -Vector3.UnitX,
+        ScriptState.MoveRight or ScriptState.HorizontalToRight => Vector3.UnitX,
+        ScriptState.MoveForward => Vector3.UnitZ,
+        ScriptState.CutToLeft => CutToLeft,
+        ScriptState.CutToRight => CutToRight,
+        _ => default,
+    };
 }

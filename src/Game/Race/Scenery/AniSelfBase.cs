@@ -59,7 +59,10 @@ public sealed class AniSelfBase : AniBase
         var distance = Vector3.Distance(Object.Position, pos);
         if (distance > Seen) return;
         if (beSuck && state.Has(RoleSkills.Magent) && distance < SuckDistance)
-            Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * SuckStrength)) + SuckXYZ;
+        {
+            var pull = SuckStrength * (UseSpeedCoefficient ? SEHCharacterManager.Instance.pPlayer!.GetSpeedCoefficient() : 1);
+            Object.Position = Vector3.Lerp(Object.Position, pos, Math.Min(1, deltaTime * pull)) + SuckXYZ;
+        }
         if (beRotate && (UseGravity ? NodeTf : NodeTf.Find("Collider")) is { } spinning)
             spinning.LocalRotation *= Turn.FromEuler(0, SelfRotation, 0);
         if (UseDoubleSize) Grow(deltaTime, state.Has(RoleSkills.Coin_X2));
