@@ -48,7 +48,9 @@ public sealed class ItemList : IItemNotify
 
     public void EndUpdate()
     {
-        if (--mPasses == 0) Sweep();
+        if (--mPasses > 0) return;
+        mPasses = 0;
+        Sweep();
     }
 
     void Sweep()
