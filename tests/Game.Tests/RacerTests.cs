@@ -478,6 +478,23 @@ public sealed class RacerTests
         Assert.Equal(2 * BendRadius, At.X, 0.05f);
     }
 
+    [Fact]
+    public void Whoever_leaps_into_a_bend_does_not_take_off_at_its_end()
+    {
+        row.fJumpDownSpeed = 1.5f;
+        Start();
+        racer.CallJump();
+        Step(10);
+        racer.SetRoadPoint(Bend(At.Z, 1));
+        Step(50);
+        while (racer.pIsRoadPoint)
+        {
+            racer.SetGround(false); // as for a moment where one piece of the road ends
+            Step();
+        }
+        Assert.Equal(0, RaceTally.Instance.pDicDayInfo.GetValueOrDefault(EGlobalResetDayInfo.DayCollectFlyUp));
+    }
+
     const float BendRadius = 60;
 
     /// <summary>The five paths of a right angle with points every 4 units, and some more behind it.</summary>

@@ -27,8 +27,7 @@ class Stadium
     public Result Race(int level, int seed, Ride ride, Habits habits)
     {
         Enter(level, seed, ride);
-        // Steps fall on the same ticks in every race: with the same seed it runs the same.
-        Until(() => world.Clock.Ticks % Clock.TicksPerSecond == 0);
+        AlignSteps();
         var isEndless = level / 10 == RCPlayerData.EndlessEntry;
         // Skips the pages before the race, and the camera's flight.
         var state = GameStateManager.Instance.pCurrentGS!;
@@ -58,6 +57,21 @@ class Stadium
         result.Boosts = driver.Boosts;
         if (result.Times[0] > 0) Until(UIManager.Instance.IsShown<CMVictoryPanel>);
         return result;
+    }
+
+    /// <summary>
+    /// Pauses and slow motion of the last race have moved the physics steps against the ticks. Now they fall on the same ticks in
+    /// every race: with the same seed it runs the same.
+    /// </summary>
+    void AlignSteps()
+    {
+        const float ticksInStep = (float)Clock.TicksPerSecond / Clock.StepsPerSecond;
+        while (world.Clock.Blend > 0)
+        {
+            TimeManager.Instance.AskSpeed(this, (1 - world.Clock.Blend) * ticksInStep);
+            world.Tick();
+        }
+        TimeManager.Instance.TakeSpeedBack(this);
     }
 
     static void AnswerOffer(Judge judge, bool goesOn)

@@ -94,8 +94,7 @@ public abstract partial class SEHCharacter
 
     void CheckInSky()
     {
-        // A bend has no edges.
-        if (m_bIsInSky || m_bIsGround || isOverGround || pIsRoadPoint || IsLeaping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
+        if (m_bIsInSky || m_bIsGround || isOverGround || IsLeaping || m_behaviorStatus != ESEHCharacterMotion.Run) return;
         m_bIsInSky = true;
         RewriteOpenInSky();
         pCharacterAnim.PlayAnim(EPlayerAnimator.JumpStart, 1);
@@ -209,7 +208,8 @@ public abstract partial class SEHCharacter
 
     protected virtual void StartRoadPoint(bool _dirLeft)
     {
-        pIsRoadPoint = true;
+        // Nobody looks for the ground in a bend, which has no edges.
+        pIsRoadPoint = isOverGround = true;
         roadPoint = 0;
         pointTime = offLane = 0;
     }
