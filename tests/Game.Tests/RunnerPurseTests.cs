@@ -88,6 +88,21 @@ public sealed class RunnerPurseTests : RunningGame
     }
 
     [Fact]
+    public void The_publishing_edition_has_helpers_for_who_has_lost_once_a_day()
+    {
+        StartGame();
+        SystemCaller.Instance.PublishMentGame = 1;
+        Enter<GSEndless>();
+        var lost = Open<DLFailurePanel>();
+        Press(lost, "BtnList/PowerUps");
+        Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
+        Assert.Equal((1, 1, true), (Own(Shield), Own(Magnet), lost.pIsShow));
+        Press(lost, "BtnList/PowerUps");
+        Until(() => UIManager.Instance.IsShown<DLPassSelectProp>());
+        Assert.Equal((1, 1), (Own(Shield), Own(Magnet)));
+    }
+
+    [Fact]
     public void Nobody_pays_for_a_driver_twice()
     {
         StartGame();

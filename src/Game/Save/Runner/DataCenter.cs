@@ -9,6 +9,11 @@ public sealed class DataCenter : BindingDataBase
     /// <summary>Written back, and not yet told.</summary>
     readonly Dictionary<ClassType, object> mChanged = [];
 
+    PassDataHandle? mPassData;
+    RoleDataHandle? mRoleDataHandle;
+    VehicleDataHandle? mVehicleDataHandle;
+    PetDataHandle? mPetDataHandle;
+
     bool mIsUnsaved;
     int mSteps;
 
@@ -17,31 +22,36 @@ public sealed class DataCenter : BindingDataBase
     public PlayerData PlayerData
     {
         get => field ??= SystemConfig.LoadConfig();
-        set => WriteBack(ClassType.PlayeData, field = value);
+        set
+        {
+            // A new record has parts of its own.
+            if (value != field) (mPassData, mRoleDataHandle, mVehicleDataHandle, mPetDataHandle) = (null, null, null, null);
+            WriteBack(ClassType.PlayeData, field = value);
+        }
     }
 
     public PassDataHandle PassData
     {
-        get => field ??= new(PlayerData);
-        set => WriteBack(ClassType.PassData, field = value);
+        get => mPassData ??= new(PlayerData);
+        set => WriteBack(ClassType.PassData, mPassData = value);
     }
 
     public RoleDataHandle RoleDataHandle
     {
-        get => field ??= new(PlayerData);
-        set => WriteBack(ClassType.RoleDataHandle, field = value);
+        get => mRoleDataHandle ??= new(PlayerData);
+        set => WriteBack(ClassType.RoleDataHandle, mRoleDataHandle = value);
     }
 
     public VehicleDataHandle VehicleDataHandle
     {
-        get => field ??= new(PlayerData);
-        set => WriteBack(ClassType.VehicleDataHandle, field = value);
+        get => mVehicleDataHandle ??= new(PlayerData);
+        set => WriteBack(ClassType.VehicleDataHandle, mVehicleDataHandle = value);
     }
 
     public PetDataHandle PetDataHandle
     {
-        get => field ??= new(PlayerData);
-        set => WriteBack(ClassType.PetDataHandle, field = value);
+        get => mPetDataHandle ??= new(PlayerData);
+        set => WriteBack(ClassType.PetDataHandle, mPetDataHandle = value);
     }
 
     /// <summary>The boss has come; never saved.</summary>
