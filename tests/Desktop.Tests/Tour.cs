@@ -105,6 +105,7 @@ sealed class Tour(GameWindow window, string folder = "")
     void Race(int level, Habits habits)
     {
         RCPlayerData.Instance.pCurUniqueLevelID = level / 10;
+        Ride.Usual[level % 10].Take();
         ActivityOnlineCtl.Instance.pLevelDiffculty = level % 10;
         Enter<GSDCar>();
         foreach (var first in UIManager.Instance.pNormalList.ToList())

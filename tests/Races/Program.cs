@@ -21,9 +21,6 @@ int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Se
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
 var drivers = args.ElementAtOrDefault(3) is { } chosen ? Array.FindAll(all, driver => chosen.Split(',').Contains(driver.Name)) : all;
 
-// What a player owns by the time he gets to a difficulty, as art/tables/balance.py reckons
-Ride[] rides = [new(1101, 16101, 4, 3, 2), new(1101, 16101, 4, 3, 3), new(1101, 17101, 9, 8, 8), new(1101, 17101, 11, 11, 10), new(1101, 17101, 12, 14, 13)];
-
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var jobs = new ConcurrentQueue<(int Level, int Seed, Habits Habits)>(
     from level in levels from habits in drivers from seed in Enumerable.Range(1, seeds) select (level, seed, habits));
@@ -41,7 +38,7 @@ saves.Delete(recursive: true);
 // Who doesn't look has anything from a new vehicle to one with all upgrades.
 Ride RideOf((int Level, int Seed, Habits Habits) job)
 {
-    var ride = rides[job.Level % 10];
+    var ride = Ride.Usual[job.Level % 10];
     var upgrades = job.Seed * 7 % 15 + 1;
     return job.Habits.Sight == 0 ? ride with { Speed = upgrades, Acceleration = upgrades, Nitro = upgrades } : ride;
 }
