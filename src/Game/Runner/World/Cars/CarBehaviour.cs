@@ -10,6 +10,9 @@ public class CarBehaviour : Component
     protected override void OnOverlapEnter(Volume own, Volume other) => pAttachCarBase?.AddCollisionData(new(other));
 }
 
+/// <summary>On the player's car.</summary>
+public sealed class HostCarBehaviour : CarBehaviour;
+
 /// <summary>On the traffic's templates: says how such a car behaves.</summary>
 public sealed class ObstacleCarBehaviour : CarBehaviour
 {

@@ -7,7 +7,7 @@ public sealed class CarData
 
     /// <summary>From standing to top speed.</summary>
     public float TotalAccTime;
-    public int MaxEnergy, ConsumeSecondEnergy;
+    public int MaxEnergy, MinEnergy, ConsumeSecondEnergy;
     public int Hp = 1;
     public float N2OTime;
 }

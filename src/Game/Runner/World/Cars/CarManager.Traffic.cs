@@ -19,8 +19,13 @@ public sealed partial class CarManager
     static readonly string[] Models = ["taxi", "van", "truck", "bean", "digger", "comet", "bubble"];
 
     readonly List<XCMCarBase> mObstacleList = [];
-    OBCarParam obCarParam = new();
     Timer? mAutoCreatObstacleTime, mSprintTime;
+
+    /// <summary>Cars in a wave.</summary>
+    int mCurCarCount;
+
+    /// <summary>The traffic's rules now.</summary>
+    public OBCarParam obCarParam { get; private set; } = new();
 
     public IReadOnlyList<XCMCarBase> pObstacleList => mObstacleList;
 
@@ -29,32 +34,37 @@ public sealed partial class CarManager
     {
         if (obparm == obCarParam) return;
         obCarParam = obparm;
-        StartUsualWaves();
+        RecoveryTime(null);
     }
-
-    void StartUsualWaves() => StartWaves(obCarParam.mOrgCarCount, obCarParam.mOrgCarDelta);
 
     /// <summary>More traffic for a while; not while there is more already.</summary>
     public void SprintCarCreate()
     {
         if (mSprintTime != null) return;
-        mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, _ =>
-        {
-            mSprintTime = null;
-            StartUsualWaves();
-        }, null);
-        StartWaves(obCarParam.mSprintCarCount, obCarParam.mSprintCarDelta);
+        mSprintTime = Timer.CreateTimer(obCarParam.mSprintCarTime, RecoveryTime, null);
+        mCurCarCount = obCarParam.mSprintCarCount;
+        CarCreateTimeControl(obCarParam.mSprintCarDelta, null);
     }
 
-    void StartWaves(int count, float delta) =>
-        mAutoCreatObstacleTime = count > 0 ? Timer.CreateTimer(delta, _ => CreateWave(count), null) : null;
+    /// <summary>Back to the usual traffic.</summary>
+    public void RecoveryTime(ParamTable? pt)
+    {
+        mSprintTime = null;
+        mCurCarCount = obCarParam.mOrgCarCount;
+        CarCreateTimeControl(obCarParam.mOrgCarDelta, pt);
+    }
+
+    /// <param name="_time">Seconds from one wave to the next.</param>
+    /// <param name="pt">Handed to each wave.</param>
+    public void CarCreateTimeControl(float _time, ParamTable? pt) =>
+        mAutoCreatObstacleTime = mCurCarCount > 0 ? Timer.CreateTimer(_time, CreateWave, pt) : null;
 
     /// <summary>Each car in another lane and farther ahead.</summary>
-    void CreateWave(int count)
+    void CreateWave(ParamTable? pt)
     {
         mAutoCreatObstacleTime?.Start();
         var place = pHostPlayerCar!.GetCarPosition();
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < mCurCarCount; i++)
             CreatObstacleCar(Models[RandomHelper.GetRandom(Models.Length)], new(
                 RandomHelper.GetRandom(-2, 3, 5) * RoadDefine.ROAD_SIDE_WIDTH, place.Y, place.Z + obCarParam.mCarForwordDistance + i * obCarParam.mCarSpace));
     }
@@ -65,9 +75,9 @@ public sealed partial class CarManager
         if (Rays.First(place + RoadHeight * Vector3.UnitY, -Vector3.UnitY, 2 * RoadHeight, 1 << LayerDefine.LAYER_GROUND_INDEX) is not { } road) return null;
         var car = World.Current.Assets.Template(string.Format(ROLECAR, model))!.Copy();
         car.Position = road.Point;
-        var traffic = new ObstacleCar(car, new() { MaxSpeed = TrafficSpeed, MinSpeed = TrafficSpeed, TotalAccTime = 1 });
-        traffic.Init();
-        mObstacleList.Add(traffic);
+        var body = car.GetOrAdd<ObstacleCarBehaviour>();
+        XCMCarBase traffic = body.mObCarType == ECAR_TYPE.Bonus ? new BounsCar() : new ObstacleCar(body.mObCarType);
+        mObstacleList.Add(Begin(traffic, body, new() { MaxSpeed = TrafficSpeed, MinSpeed = TrafficSpeed, TotalAccTime = 1 }));
         return traffic;
     }
 
@@ -77,11 +87,13 @@ public sealed partial class CarManager
         // A plane is too fast to get out of their way.
         if (player.pCarAI.pVehicle == EVehicle.Car && player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
         mSprintTime?.Update(deltaTime);
-        RecycleCar(player.GetCarPosition());
+        RecycleCar();
     }
 
-    void RecycleCar(Vector3 player)
+    /// <summary>Removes the traffic that lies behind, and all of it after a win.</summary>
+    public void RecycleCar()
     {
+        if (pHostPlayerCar?.GetCarPosition() is not { } player) return;
         for (var i = mObstacleList.Count - 1; i >= 0; i--)
         {
             var way = mObstacleList[i].GetCarPosition() - player;

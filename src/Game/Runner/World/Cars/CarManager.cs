@@ -40,14 +40,22 @@ public sealed partial class CarManager : SystemBase
         var car = template.Copy();
         car.Position = StartPlace;
         HeroManager.Instance.CreateHero(roleId, car);
-        pHostPlayerCar = new(car, new()
+        return pHostPlayerCar = Begin(new HostPlayerCar(), car.GetOrAdd<HostCarBehaviour>(), new()
         {
             MaxSpeed = row.MaxSpeed, MinSpeed = row.MinSpeed, TotalAccTime = row.TotalAccTime, N2OTime = row.N2OTime,
-            MaxEnergy = row.MaxEnergy, ConsumeSecondEnergy = row.ConsumeSecondEnergy,
+            MaxEnergy = row.MaxEnergy, MinEnergy = row.MinEnergy, ConsumeSecondEnergy = row.ConsumeSecondEnergy,
             Hp = DataCenter.Instance.PassData.curGamePass == 0 ? DLGameGlobalData.Instance.LevelStartHp : row.HP,
         });
-        pHostPlayerCar.Init();
-        return pHostPlayerCar;
+    }
+
+    static T Begin<T>(T car, CarBehaviour body, CarData data) where T : XCMCarBase
+    {
+        var table = new ParamTable();
+        table.SetObject(XCMCarBase.CFG.CAR_DATA, data);
+        car.SetBehaviour(body);
+        car.SetParam(table);
+        car.Init();
+        return car;
     }
 
     /// <summary>Shows or hides all cars; hidden ones can't be hit.</summary>

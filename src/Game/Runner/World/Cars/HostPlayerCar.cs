@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The player's car: shows what its driver reports, with effects and sounds, and knows what protects it.</summary>
-public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCarBase(ECAR_TYPE.Host, car, data), ITraveller
+public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITraveller
 {
     /// <summary>How far along the road other cars are removed after a shield, a jump or a fall.</summary>
     const float ClearRange = RoadDefine.TRAMPOLINE_END_TERMINATE_RANGE;
@@ -23,7 +23,7 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
 
     public HostCarAI pHostCarAI => (HostCarAI)pCarAI;
 
-    public int pFullHp { get; } = data.Hp;
+    public int pFullHp { get; private set; }
 
     public bool pIsProtected => mIsBoosted || mIsShielded;
 
@@ -54,20 +54,27 @@ public sealed partial class HostPlayerCar(SceneObject car, CarData data) : XCMCa
     static HeroPlayer? Hero => HeroManager.Instance.pHeroPlayer;
     static CameraLogic? CameraLogic => CameraManager.Instance.pMainCamera?.pCameraLogic;
 
+    protected override void OnSetParam(ParamTable pt) => pFullHp = pCarData.Hp;
+
     protected override void OnInit()
     {
         base.OnInit();
-        mJetNode = Children(CFG.JET_POINT);
-        mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
         mRenderShadow.SetTargetObject(pCarObject);
         mRenderShadow.CreateShadow(ShadowReach);
+        PlayScaleAnim(true);
+        PlayRotateAnim(false);
+        CreateScreenEffect(SpeedLines);
+    }
+
+    protected override void FindCarNode()
+    {
+        base.FindCarNode();
+        mJetNode = Children(CFG.JET_POINT);
+        mSkidmarkNode = Children(CFG.SKIDMARK_PARENT);
         mSeat = FindNode(CFG.SEAT)?.Get<Animator>();
         mRide = mSeat?.Clips ?? "";
         mAnimScale = pCarRoot?.Get<Tween3DScale>();
         mAnimRot = pCarRoot?.Get<Tween3DRotation>();
-        PlayScaleAnim(true);
-        PlayRotateAnim(false);
-        CreateScreenEffect(SpeedLines);
     }
 
     IReadOnlyList<SceneObject> Children(string path)

@@ -1,4 +1,7 @@
 namespace FiveLanes.Game;
 
-/// <summary>A car of the traffic; its template says how it behaves.</summary>
-public sealed class ObstacleCar(SceneObject car, CarData data) : XCMCarBase(car.Get<ObstacleCarBehaviour>()?.mObCarType ?? ECAR_TYPE.Obstacle, car, data);
+/// <summary>A car of the traffic.</summary>
+public sealed class ObstacleCar(ECAR_TYPE type) : XCMCarBase(type);
+
+/// <summary>A car of the traffic that loses coins.</summary>
+public sealed class BounsCar() : XCMCarBase(ECAR_TYPE.Bonus);

@@ -108,6 +108,9 @@ public sealed class BounsCarAI : ObstacleCarAI
     }
 }
 
+/// <summary>Drives like the other traffic.</summary>
+public sealed class BonusScoreCarAI : ObstacleCarAI;
+
 /// <summary>Stands where it was placed.</summary>
 public sealed class BossCarAI : ObstacleCarAI
 {

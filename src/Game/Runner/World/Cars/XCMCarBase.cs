@@ -5,9 +5,10 @@ public enum ECAR_TYPE { None, Host, Obstacle, Bonus, BonusScoreCar, PoliceCar, B
 /// <summary>A car of the runner game: its object, its data and who drives it.</summary>
 public abstract class XCMCarBase : ObjectBase, ICarStateNotify
 {
-    /// <summary>Nodes of a car's template.</summary>
+    /// <summary>Nodes of a car's template, and the name of its data among its parameters.</summary>
     public static class CFG
     {
+        public const string CAR_DATA = "CarData";
         public const string PICK_POINT = "PickPoint", CAR_ROOT = "CarRoot", DEFAULT_VEHICLE = "CarRoot/Car", SEAT = "CarRoot/RoleRoot",
             SKIDMARK_PARENT = "EffectRoot/SkidMark", JET_POINT = "EffectRoot/AccField", FRONT_POINT = "CarRoot/PickNode/Front",
             BACK_POINT = "CarRoot/PickNode/Back", LEFT_POINT = "CarRoot/PickNode/Left", RIGHT_POINT = "CarRoot/PickNode/Right";
@@ -15,14 +16,15 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
 
     readonly List<CollisionData> mFrameCollisionData = [];
 
-    protected XCMCarBase(ECAR_TYPE type, SceneObject car, CarData data)
+    /// <summary>Before <see cref="ObjectBase.Init"/> it needs a <see cref="SetBehaviour">body</see> and <see cref="SetParam">data</see>.</summary>
+    protected XCMCarBase(ECAR_TYPE type)
     {
-        (pCarType, pCarObject, pCarData) = (type, car, data);
-        pCarBehaviour = car.GetOrAdd<CarBehaviour>();
+        pCarType = type;
         pCarAI = type switch
         {
             ECAR_TYPE.Host => new HostCarAI(),
             ECAR_TYPE.Bonus => new BounsCarAI(),
+            ECAR_TYPE.BonusScoreCar => new BonusScoreCarAI(),
             ECAR_TYPE.PoliceCar => new PoliceCarAI(),
             ECAR_TYPE.BossCar => new BossCarAI(),
             _ => new ObstacleCarAI(),
@@ -30,9 +32,9 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     }
 
     public ECAR_TYPE pCarType { get; }
-    public SceneObject pCarObject { get; }
-    public CarData pCarData { get; set; }
-    public CarBehaviour pCarBehaviour { get; }
+    public SceneObject pCarObject => pCarBehaviour.Object;
+    public CarData pCarData { get; set; } = new();
+    public CarBehaviour pCarBehaviour { get; private set; } = null!;
     public CarAIBase pCarAI { get; }
     public Volume? pColliderBox { get; private set; }
 
@@ -45,6 +47,22 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     /// <summary>What it has touched since its last update.</summary>
     public IReadOnlyList<CollisionData> pFrameCollisionData => mFrameCollisionData;
 
+    /// <summary>Gives the car its object, which reports through this component what it touches.</summary>
+    public void SetBehaviour(CarBehaviour carBehaviour)
+    {
+        pCarBehaviour = carBehaviour;
+        carBehaviour.AttachCarBase(this);
+    }
+
+    /// <param name="pt">Holds at least the car's data.</param>
+    public void SetParam(ParamTable pt)
+    {
+        pCarData = pt.GetObject<CarData>(CFG.CAR_DATA) ?? pCarData;
+        OnSetParam(pt);
+    }
+
+    protected virtual void OnSetParam(ParamTable pt) { }
+
     public SceneObject? FindNode(string path) => pCarObject.Find(path);
 
     public Vector3 GetCarPosition() => pCarObject.Position;
@@ -52,13 +70,17 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     protected override void OnInit()
     {
         pColliderBox = pCarObject.Get<Volume>();
-        pFwdPickPoint = NeedNode(CFG.PICK_POINT);
-        pCarRoot = NeedNode(CFG.CAR_ROOT);
-        pCarBehaviour.AttachCarBase(this);
+        FindCarNode();
         pCarAI.pAttachCar = this;
         pCarAI.RegisterListener(this);
         pCarAI.Init();
         pCarAI.Active();
+    }
+
+    protected virtual void FindCarNode()
+    {
+        pFwdPickPoint = NeedNode(CFG.PICK_POINT);
+        pCarRoot = NeedNode(CFG.CAR_ROOT);
     }
 
     SceneObject? NeedNode(string path)

@@ -8,7 +8,7 @@ public sealed class Pet : Entity
     /// <summary>Part of the way to its place that is left after a second.</summary>
     const float Lag = 0.001f;
 
-    PetAnimBaseController PetAnimController = null!;
+    public PetAnimBaseController PetAnimController { get; private set; } = null!;
 
     public override void Init(int id)
     {

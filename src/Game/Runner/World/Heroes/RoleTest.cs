@@ -10,10 +10,8 @@ public sealed class RoleTest : Component
     protected override void OnStart() => pObj?.GetOrAdd<RoleLogic>().SetStatue(ERoleType.Move);
 }
 
-public enum ERoleType { None, Move, Jump, Stop }
-
 /// <summary>A and D step to the sides, W jumps.</summary>
-public sealed class RoleLogic : Component
+public sealed class RoleLogic : RoleLogicBase
 {
     /// <summary>Units moved in the first physics step of a rise or a fall; less in each step after it.</summary>
     const float mVerticalForce = 0.5f;
@@ -21,20 +19,16 @@ public sealed class RoleLogic : Component
     // Units in each physics step.
     const float Speed = 1, SpeedInAir = 0.5f;
 
-    ERoleType mERoleType;
     float mForce;
     bool mIsFall;
     Mover? mController;
 
-    protected override void OnCreated() => mController = Object.Get<Mover>();
+    protected override void OnCreate() => mController = Object.Get<Mover>();
 
-    public void SetStatue(ERoleType type)
-    {
-        mERoleType = type;
-        Object.GetOrAdd<RoleAni>().SetStatue(type == ERoleType.Move ? ERoleAniType.Run : ERoleAniType.Idle);
-    }
+    protected override void OnSetStatue() =>
+        Object.GetOrAdd<RoleAni>().SetStatue(mERoleType == ERoleType.Move ? ERoleAniType.Run : ERoleAniType.Idle);
 
-    protected override void Update()
+    protected override void OnUpdate()
     {
         var keys = World.Current.Keys;
         if (keys.IsPressed(Key.A)) mController?.Move(-Vector3.UnitX);
@@ -49,22 +43,28 @@ public sealed class RoleLogic : Component
         SetStatue(ERoleType.Jump);
     }
 
-    protected override void FixedUpdate()
+    /// <summary>Ends a jump, at whatever height the figure is.</summary>
+    public void ResetJumpInfo()
+    {
+        if (mERoleType == ERoleType.Jump) SetStatue(ERoleType.Move);
+    }
+
+    protected override void OnFixedUpdate()
     {
         if (mERoleType == ERoleType.Move) mController?.Move(Speed * Vector3.UnitZ);
         if (mERoleType != ERoleType.Jump) return;
         mForce = Math.Max(0, mForce - TimeManager.fixedDeltaTime);
         mController?.Move(new(0, mIsFall ? -mForce : mForce, SpeedInAir));
         if (mForce > 0) return;
-        if (mIsFall) SetStatue(ERoleType.Move);
+        if (mIsFall) ResetJumpInfo();
         (mForce, mIsFall) = (mVerticalForce, true);
     }
 }
 
-public enum ERoleAniType { Idle, Run }
-
-/// <summary>Shows what the figure does.</summary>
-public sealed class RoleAni : Component
+public sealed class RoleAni : RoleAniBase
 {
-    public void SetStatue(ERoleAniType type) => Object.Get<Animator>()?.SetTrigger(type.ToString());
+    protected override void OnSetStatue()
+    {
+        if (IsExistTrigger(mERoleAniType.ToString())) mAnimator!.SetTrigger(mERoleAniType.ToString());
+    }
 }

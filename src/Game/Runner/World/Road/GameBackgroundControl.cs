@@ -10,28 +10,36 @@ public sealed class GameBackgroundControl
 
     readonly List<BackgroundObjectUnit> mBackgroundList = [];
 
+    /// <summary>Of a strip.</summary>
+    float Width => mBackgroundList[0].pBackgroundBounds.Size.X;
+
     /// <param name="ID">A row of the scenery table; there may be none.</param>
     public void CreateBackground(string ID)
     {
         if (ID == "") return;
-        for (var i = 0; i < MAX_BACKGROUND_COUNT; i++) mBackgroundList.Add(new(ID));
+        for (var i = 0; i < MAX_BACKGROUND_COUNT; i++)
+        {
+            var unit = new BackgroundObjectUnit(ID);
+            unit.RecalculateBounds();
+            mBackgroundList.Add(unit);
+        }
         SortList();
     }
 
     void SortList()
     {
-        var first = mBackgroundList[0];
-        for (var i = 1; i < mBackgroundList.Count; i++) mBackgroundList[i].Place.Position = first.Place.Position + new Vector3(first.Width * i, 0, 0);
+        var start = mBackgroundList[0].pBackgroundTrans.Position;
+        for (var i = 1; i < mBackgroundList.Count; i++) mBackgroundList[i].pBackgroundTrans.Position = start + new Vector3(Width * i, 0, 0);
     }
 
     public void LateUpdate(float deltaTime)
     {
         if (mBackgroundList.Count == 0 || CameraManager.Instance.pMainCamera is not { } camera) return;
         var eye = camera.GetCameraPosition();
-        foreach (var unit in mBackgroundList) unit.Place.Position = unit.Place.Position with { Z = eye.Z + Depth };
+        foreach (var unit in mBackgroundList) unit.pBackgroundTrans.Position = unit.pBackgroundTrans.Position with { Z = eye.Z + Depth };
 
         var first = mBackgroundList[0];
-        if (eye.X - (first.Place.Position.X + first.Width) <= first.Width / 2) return;
+        if (eye.X - first.pBackgroundTrans.Position.X <= Width * 1.5f) return;
         mBackgroundList.RemoveAt(0);
         mBackgroundList.Add(first);
         SortList();
@@ -47,29 +55,32 @@ public sealed class GameBackgroundControl
 /// <summary>A strip of a backdrop with its scenery.</summary>
 public sealed class BackgroundObjectUnit
 {
-    public SceneObject Place { get; }
+    public SceneObject pBackgroundTrans { get; }
 
-    /// <summary>Along x.</summary>
-    public float Width { get; }
+    /// <summary>The box in which the scenery stands.</summary>
+    public (Vector3 Middle, Vector3 Size) pBackgroundBounds { get; private set; }
 
     public BackgroundObjectUnit(string ID)
     {
-        Place = new("Background:" + ID);
-        float left = 0, right = 0;
+        pBackgroundTrans = new("Background:" + ID);
         foreach (var content in SceneryGroupData.Instance.GetContentList(int.TryParse(ID, out var id) ? id : 0) ?? [])
         {
             if (SpawnManager.Instance.SpawnScenery(content.id, 1) is not { } thing) continue;
-            thing.SetParent(Place, keepPlace: false);
+            thing.SetParent(pBackgroundTrans, keepPlace: false);
             (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
-            left = Math.Min(left, content.pos.X);
-            right = Math.Max(right, content.pos.X);
         }
-        Width = right - left;
+    }
+
+    public void RecalculateBounds()
+    {
+        var (from, to) = (pBackgroundTrans.Position, pBackgroundTrans.Position);
+        foreach (var thing in pBackgroundTrans.Children) (from, to) = (Vector3.Min(from, thing.Position), Vector3.Max(to, thing.Position));
+        pBackgroundBounds = ((from + to) / 2, to - from);
     }
 
     public void Destroy()
     {
-        foreach (var thing in Place.Children.ToArray()) SpawnManager.Instance.DespawnScenery(thing);
-        Place.Destroy();
+        foreach (var thing in pBackgroundTrans.Children.ToArray()) SpawnManager.Instance.DespawnScenery(thing);
+        pBackgroundTrans.Destroy();
     }
 }
