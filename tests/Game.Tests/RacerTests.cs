@@ -694,6 +694,20 @@ public sealed class RacerTests
     }
 
     [Fact]
+    public void A_short_tap_steers_in_whichever_tick_it_comes()
+    {
+        Start();
+        for (var tap = 0; tap < 6; tap++)
+        {
+            var key = tap % 2 == 0 ? Key.Right : Key.Left;
+            world.Keys.Press(key);
+            world.Keys.Release(key);
+            for (var tick = 0; tick < 31; tick++) world.Tick(); // five rounds of six, and one more
+            Assert.Equal(key == Key.Right ? Lane : 0, At.X, 4);
+        }
+    }
+
+    [Fact]
     public void Every_car_of_the_garage_drives_by_its_own_row_and_upgrades()
     {
         SEHCharacterData.LoadConfig();

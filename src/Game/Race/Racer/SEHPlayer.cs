@@ -37,7 +37,7 @@ public sealed partial class SEHPlayer : SEHCharacter
     void Control(Keys keys)
     {
         if (keys.IsPressed(Key.W) || keys.IsPressed(Key.Up) || keys.IsPressed(Key.Space)) CallJump();
-        Steer(keys);
+        Steer(keys); // one tick in six has no physics step, and a short tap may fall into it
 
         if (!SystemCaller.Instance.GameDebug) return;
         if (keys.IsPressed(Key.E)) SetGameOver(true);
@@ -57,7 +57,7 @@ public sealed partial class SEHPlayer : SEHCharacter
 
     protected override void FixedLogic()
     {
-        // Keys are read here, because physics steps come before the rest of the tick: a key then acts at once.
+        // Physics steps come before the rest of the tick: a key that is read here acts at once.
         Steer(World.Current.Keys);
         base.FixedLogic();
         if (!pIsPassGame) RaceTally.Instance.pDistance += pController.Velocity.Length() * StepTime;
