@@ -145,6 +145,13 @@ public sealed class RunnerPageTests : RunningGame
             Assert.Equal((reborn, diamonds, true, 1f), (Own(Reborn), Own(Diamond), car.pIsAlive, TimeManager.timeScale));
         }
 
+        // A revive for real money.
+        Lose();
+        PaymentData.dataMap = new() { [1] = new() { id = 1, OrderInfo = "code" } };
+        PurchaseManager.Instance.OrderItem((int)EIAPAction.RebornPackage);
+        PurchaseManager.Instance.ProcessBill("code@1");
+        Assert.Equal((9, true, false), (Own(Diamond), car.pIsAlive, IsOpen<DLReBornPanel>()));
+
         Lose();
         Press(Page<DLReBornPanel>(), "PackInfo/BuyBtn");
         Assert.Equal((9, true), (Own(Diamond), IsOpen<DLReBornPanel>()));
@@ -263,6 +270,20 @@ public sealed class RunnerPageTests : RunningGame
         Press(map, "BeginBtn");
         Until(() => States.pCurrentGS is GSGame);
         Assert.Equal((0, 1), (Own(Energy), Passes.LastLevelGamePass));
+    }
+
+    [Fact]
+    public void The_open_edition_opens_stages_and_keeps_their_stars()
+    {
+        StartGame();
+        SystemCaller.Instance.BTOffice = 1;
+        (Passes.PassInfo[0], Passes.PassInfo[1], Player.FinishDLGuide) = (1, 3, 0);
+        var map = Open<DLPassSelectPanel>();
+        Assert.Equal((1, false), (Passes.curUnlockPass, Shows(map, "SurprisedBtn")));
+        Player.FinishDLGuide = 1;
+        map.Hide();
+        map.Show();
+        Assert.Equal((Math.Min(20, Passes.MaxPassCount), 3, true), (Passes.curUnlockPass, Passes.StarsOf(1), Shows(map, "SurprisedBtn")));
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public sealed class RunnerShopTests : RunningGame
         Assert.Equal((true, false, true), (Shows(shop, $"{goods}24/costHadGet"), Shows(shop, $"{goods}24/CostBtn"), Shows(shop, $"{goods}13/CostBtn")));
         Press(shop, $"{goods}25/CostBtn");
         Assert.Equal((0, true), (Own(Gold), Shows(shop, $"{goods}13/costHadGet")));
+        Assert.All([13, 24, 25], sold => Assert.Equal(1, Player.DLShopIDDict[sold]));
         Assert.All([2101, 3101], role => Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(role)));
 
         Press(shop, "Content/Board/Pages/EnergyPage");
@@ -43,11 +44,14 @@ public sealed class RunnerShopTests : RunningGame
         for (var i = 0; i < 2; i++) PurchaseManager.Instance.ProcessBill("code@1");
         Assert.Equal((DLShopData.dataMap[31].getItem[Gold], false), (Own(Gold), Shows(shop, block)));
 
-        // What was paid comes also when the page is closed.
+        // What was paid comes also when the page is closed. Until then nothing else can be ordered there.
         Press(shop, "Content/Board/ShopScroll/Content/GoodsItem31/CostBtn");
         shop.Hide();
+        shop.Show();
+        Assert.True(Shows(shop, block));
+        shop.Hide();
         PurchaseManager.Instance.ProcessBill("code@2");
-        Assert.Equal(2 * DLShopData.dataMap[31].getItem[Gold], Own(Gold));
+        Assert.Equal((2 * DLShopData.dataMap[31].getItem[Gold], false), (Own(Gold), Shows(shop, block)));
     }
 
     [Fact]

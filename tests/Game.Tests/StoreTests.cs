@@ -165,7 +165,7 @@ public sealed class StoreTests : RunningGame
             world.Canvases.Click(bar.Object.Find("BarInfo/GoldBtn")!);
             return UIManager.Instance.IsShown<ShopPanel>();
         }
-        RunnerPurse.ShowGot(new() { [RunnerProp.Gold] = 5 });
+        ShowDLGetPropPanel.Init(new() { [RunnerProp.Gold] = 5 });
         Assert.False(LeadsToShop());
         UIManager.Instance.GetUIPage<DLGetPropPanel>()!.Hide();
         Assert.True(LeadsToShop());

@@ -9,8 +9,12 @@ public sealed partial class ActivityOnlineCtl
     /// <summary>Events, as the server calls them.</summary>
     public const string GoldenEgg = "eggs", RoundZhuanPan = "ZhuanPan", SummerActivity = "SummerActivity", ExChange = "DuiHuan";
 
-    /// <summary>The events in the order in which the server is asked, each with its bit in the runner's record.</summary>
-    static readonly (string Type, int Bit)[] Events = [(GoldenEgg, 6), (RoundZhuanPan, 2), (SummerActivity, 7), (ExChange, 4)];
+    /// <summary>The events in the order in which the server is asked, each with its index in the runner's record.</summary>
+    static readonly (string Type, OnlineActivity Index)[] Events =
+    [
+        (GoldenEgg, OnlineActivity.GoldenEggs), (RoundZhuanPan, OnlineActivity.RoundZhuanPan),
+        (SummerActivity, OnlineActivity.SummerActivity), (ExChange, OnlineActivity.Exchange),
+    ];
 
     // What the platform says about this edition of the game
     public string Phone_versionCode { get; set; } = "";
@@ -65,11 +69,11 @@ public sealed partial class ActivityOnlineCtl
 
     IEnumerator<Wait> AskEvents()
     {
-        foreach (var (type, bit) in Events)
+        foreach (var (type, index) in Events)
             yield return Wait.For(Post(UrlType.UrlActivityOpen, Body(("userType", "2"), ("ActivityType", type)), answer =>
             {
                 b_ActivityEnabled = IsTrue(Members(answer), "ActivityEnabled");
-                ActivityFlagCtl(bit, b_ActivityEnabled);
+                ActivityFlagCtl((int)index, b_ActivityEnabled);
             }));
     }
 
@@ -82,7 +86,7 @@ public sealed partial class ActivityOnlineCtl
     /// <summary>Asks whether the player may draw. For a closed event the last answer stays.</summary>
     void AskPower(string type, UrlType url, Action<bool>? callback)
     {
-        var isOpen = DataCenter.Instance.PlayerData.ActivityIndexControl(Events.First(one => one.Type == type).Bit);
+        var isOpen = DataCenter.Instance.PlayerData.ActivityIndexControl((int)Events.First(one => one.Type == type).Index);
         Start(isOpen ? Post(url, Body(("ActivityType", type)), answer => mPower = OBActivityPower.Read(answer.Text)) : Skip(), callback);
 
         static IEnumerator<Wait> Skip() { yield return Wait.Tick; }

@@ -22,7 +22,7 @@ public sealed partial class ActivityGamePanel
         TurntableChoose?.AddOnFinished(_ =>
         {
             InActionPlay = false;
-            RunnerPurse.ShowGot(Hoped);
+            ShowDLGetPropPanel.Init(Hoped);
         });
     }
 

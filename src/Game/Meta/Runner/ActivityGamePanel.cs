@@ -151,6 +151,6 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         CubeColorImg?.Play(true);
         yield return Wait.Seconds(BlinkTime);
         InActionPlay = false;
-        RunnerPurse.ShowGot(prize);
+        ShowDLGetPropPanel.Init(prize);
     }
 }

@@ -202,7 +202,7 @@ public sealed class PetPanel : UIBoxBase
     void Buy()
     {
         var pet = PetData.dataMap[onShowPetID];
-        if (RunnerPurse.Buy(pet.costType, pet.costValue, also: Unlock)) RunnerPurse.ShowGot(new() { [pet.id] = 1 });
+        if (RunnerPurse.Buy(pet.costType, pet.costValue, also: Unlock)) ShowDLGetPropPanel.Init(new() { [pet.id] = 1 });
 
         void Unlock()
         {

@@ -32,7 +32,9 @@ public partial class LocalSetting
         InitOwned();
         InitActivities();
         InitProps(allOpen);
-        LastLevelGamePass = curUnlockPass = curGamePass = allOpen ? Math.Min(OpenStage, MaxPassCount) : 1;
+        curUnlockPass = 1;
+        if (allOpen) OpenStages();
+        LastLevelGamePass = curGamePass = curUnlockPass;
 
         GuideGroup = Each(Enumerable.Range(0, 7), 1);
         GameMode = 1;
@@ -53,6 +55,8 @@ public partial class LocalSetting
         GrowUpRanking = [2, 1];
         UIFirstShow = new() { ["XCEditPanel"] = 0 };
     }
+
+    public void OpenStages() => curUnlockPass = Math.Max(curUnlockPass, Math.Min(OpenStage, MaxPassCount));
 
     /// <summary>
     /// Adds entries that are new in the tables since this record was saved. Entries that the tables no longer have stay unused.

@@ -16,12 +16,10 @@ public abstract class PresentPanel : PackagePanel
 /// <summary>A present. Totems are only in it while their activity is open.</summary>
 public sealed class FreePackagePanel : PresentPanel
 {
-    const int TotemActivity = 3;
-
     protected override bool StopsTime => false;
 
     protected override Dictionary<int, int> Items =>
-        base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl(TotemActivity)).ToDictionary();
+        base.Items.Where(item => item.Key != RunnerProp.OldTotem || DataCenter.Instance.PlayerData.ActivityIndexControl((int)OnlineActivity.CubeZhuanPan)).ToDictionary();
 }
 
 /// <summary>A present in the middle of a run. It comes once for the button, and once more when the page closes.</summary>

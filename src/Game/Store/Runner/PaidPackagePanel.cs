@@ -34,7 +34,7 @@ public abstract class PaidPackagePanel : PackagePanel, IPurchase
         if (type == payAction && pIsShow)
         {
             GameFinishPackageSendCoods();
-            Finish(() => RunnerPurse.ShowGot(GConOB.propDictionary));
+            Finish(() => ShowDLGetPropPanel.Init(GConOB.propDictionary));
         }
         // The page has closed since the order, or offers another package.
         else if (RowOf(type) is { } row) RunnerPurse.Reward(ItemsOf(row), AddMore);

@@ -26,7 +26,7 @@ static class RunnerPurse
             if (DLPropData.dataMap.TryGetValue(currency, out var row)) UIManager.Instance.ShowTip($"{row.name}不足！", PictureOf(currency));
             return false;
         }
-        if (items != null) ShowGot(items);
+        if (items != null) ShowDLGetPropPanel.Init(items);
         return true;
     }
 
@@ -42,12 +42,8 @@ static class RunnerPurse
     public static void Reward(Dictionary<int, int> items, Action? also = null)
     {
         Give(items, also);
-        ShowGot(items);
+        ShowDLGetPropPanel.Init(items);
     }
-
-    /// <summary>Opens the page that shows what the player has got.</summary>
-    public static void ShowGot(Dictionary<int, int> items) => GameStateManager.Instance.pCurrentGS?
-        .CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(items, "Image/DailyPanel/", "TitleCongratulationsGet", null, null))?.Show();
 
     /// <summary>Offers a present to a player who can't pay, each once a day. The publishing edition doesn't ask first.</summary>
     /// <param name="gift">A row of <see cref="DLGiftData"/>.</param>
@@ -61,14 +57,15 @@ static class RunnerPurse
     }
 
     /// <summary>Opens the page of a present; false when the player has had it today.</summary>
-    public static bool OpenGift(int gift)
+    /// <param name="done">Told whether he has taken it.</param>
+    public static bool OpenGift(int gift, Action<bool>? done = null)
     {
         if (!HasGift(gift)) return false;
-        UIManager.Instance.GiftClick(gift, null, 0, things => Give(things, () => Player.SpecialPacks[gift] = Today));
+        UIManager.Instance.GiftClick(gift, done, 0, things => Give(things, () => Player.SpecialPacks[gift] = Today));
         return true;
     }
 
-    static bool HasGift(int gift) => DLGiftData.dataMap.ContainsKey(gift) && Player.SpecialPacks.GetValueOrDefault(gift) != Today;
+    public static bool HasGift(int gift) => DLGiftData.dataMap.ContainsKey(gift) && Player.SpecialPacks.GetValueOrDefault(gift) != Today;
 
     static int Today => DateOnly.FromDateTime(World.Current.Date()).DayNumber;
 

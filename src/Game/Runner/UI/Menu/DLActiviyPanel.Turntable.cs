@@ -105,6 +105,6 @@ public sealed partial class DLActiviyPanel
         yield return Wait.Seconds(PrizeAfter);
         isInAction = false;
         if (DLContactPanel.IsReal(Prize.getItem)) DLContactPanel.Award(Prize.getItem, DLContactPanel.Turntable, _ => { });
-        else RunnerPurse.ShowGot(Prize.getItem);
+        else ShowDLGetPropPanel.Init(Prize.getItem);
     }
 }

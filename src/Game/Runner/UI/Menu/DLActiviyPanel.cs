@@ -9,7 +9,7 @@ public enum DLActivityPage { Activity01 = 1, Activity02, Activity03, Activity04,
 public sealed partial class DLActiviyPanel : UIBoxBase
 {
     /// <summary>The server's activity behind each tab; the last two tabs have none.</summary>
-    static readonly int[] Events = [2, 7, 4];
+    static readonly OnlineActivity[] Events = [OnlineActivity.RoundZhuanPan, OnlineActivity.SummerActivity, OnlineActivity.Exchange];
 
     const int Tabs = 5;
 
@@ -40,6 +40,7 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         GetButton("CloseBtn", () => { if (!isInAction) Hide(); });
         BtnPages = GetElement<UITabs>("Tab/ButtonList");
         BtnPages?.Bodies = Object.Find("Tab/ImgList");
+        BtnPages?.OnChoose = tab => onShowPage = (DLActivityPage)(tab + 1);
         CreateTurntable();
         Act02_EggNum = GetElement<UIText>("Tab/ImgList/Act02/Egg/EggNums");
         Act03_InputField = Object.Find("Tab/ImgList/Act03/InputField")?.Get<InputField>();
@@ -69,13 +70,16 @@ public sealed partial class DLActiviyPanel : UIBoxBase
         ShowTurntable();
         for (var tab = Tabs - 1; tab >= 0; tab--)
         {
-            var isOpen = tab < Events.Length && Player.ActivityIndexControl(Events[tab]);
+            var isOpen = tab < Events.Length && Player.ActivityIndexControl((int)Events[tab]);
             BtnPages?.Offer(tab, isOpen);
             if (isOpen) onShowPage = (DLActivityPage)(tab + 1);
         }
         isInAction = false;
-        BtnPages?.Choose((int)onShowPage - 1);
+        RefreshUI();
     }
+
+    /// <summary>Shows the present tab anew.</summary>
+    public void RefreshUI() => BtnPages?.Choose((int)onShowPage - 1);
 
     public override void OnHide()
     {

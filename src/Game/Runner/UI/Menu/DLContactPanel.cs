@@ -36,7 +36,7 @@ public sealed class DLContactPanel : UIBoxBase
         if (!IsReal(items))
         {
             give(items);
-            RunnerPurse.ShowGot(items);
+            ShowDLGetPropPanel.Init(items);
         }
         else if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLContactPanel>() is { } form)
         {

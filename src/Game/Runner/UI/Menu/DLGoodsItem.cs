@@ -20,11 +20,14 @@ public sealed class DLGoodsItem : UIElement
         Content = GetElement<UIImage>("Content");
         costHint = GetElement<UIImage>("costHint");
         costHadGet = FindElement<UIImage>("costHadGet");
-        CostBtn = GetButton("CostBtn", () => OnGoodBuySucess?.Invoke(id));
+        CostBtn = GetButton("CostBtn", SendGoods);
         BuyImg = GetElement<UIImage>("CostBtn/BuyImg");
         CostType = GetElement<UIImage>("CostBtn/CostType");
         CostValue = GetElement<UIText>("CostBtn/CostValue");
     }
+
+    /// <summary>The same as a press of the button.</summary>
+    public void SendGoods() => OnGoodBuySucess?.Invoke(id);
 
     public void SetUI(int goodsId)
     {

@@ -1,14 +1,25 @@
 namespace FiveLanes.Game;
 
 /// <summary>Sells rows of <see cref="DLShopData"/>: at once for the game's currencies, or for real money when the order is paid.</summary>
-public abstract class DLGoodsPanel : UIBoxBase
+public abstract class DLGoodsPanel : UIBoxBase, IPurchase
 {
     readonly List<DLGoodsItem> GoodsItemList = [];
     readonly List<UIText?> PropList = [];
     protected SceneObject? GoodsSample;
 
-    /// <summary>Lies over the goods while a purchase is under way.</summary>
+    /// <summary>Lies over the goods while an order is under way, so that there is only one at a time.</summary>
     protected SceneObject? FirstBg;
+
+    /// <summary>The goods that were ordered for real money; 0: none.</summary>
+    int GiftIndex
+    {
+        get;
+        set
+        {
+            field = value;
+            FirstBg?.SetActive(value != 0);
+        }
+    }
 
     protected static PlayerData Player => DataCenter.Instance.PlayerData;
 
@@ -29,7 +40,6 @@ public abstract class DLGoodsPanel : UIBoxBase
         base.OnShow();
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowOwned);
         ShowOwned(Player);
-        FirstBg?.SetActive(false);
     }
 
     public override void OnHide()
@@ -64,16 +74,23 @@ public abstract class DLGoodsPanel : UIBoxBase
         var row = DLShopData.dataMap[id];
         if (row.spill)
         {
-            FirstBg?.SetActive(true);
-            PurchaseManager.Instance.OrderItem(OrderOf(id), isPaid =>
-            {
-                FirstBg?.SetActive(false);
-                if (isPaid) RunnerPurse.Reward(row.getItem, () => Mark(id));
-            });
+            GiftIndex = id;
+            PurchaseManager.Instance.OrderItem(OrderOf(id), this);
         }
-        else if (RunnerPurse.Pay(row.costItem, RunnerGoods.Price(id), row.getItem, () => Mark(id))) RunnerPurse.ShowGot(row.getItem);
+        else if (RunnerPurse.Pay(row.costItem, RunnerGoods.Price(id), row.getItem, () => Mark(id))) ShowDLGetPropPanel.Init(row.getItem);
         else RunnerPurse.OfferGift(row.giftid, row.costItem);
     }
+
+    /// <summary>Gives what was ordered, also when the page has closed since.</summary>
+    public void onPurchaseSuccessed(int type)
+    {
+        if (GiftIndex == 0 || type != OrderOf(GiftIndex)) return;
+        var goods = GiftIndex;
+        GiftIndex = 0;
+        RunnerPurse.Reward(DLShopData.dataMap[goods].getItem, () => Mark(goods));
+    }
+
+    public void onPurchaseFailed() => GiftIndex = 0;
 
     /// <summary>The player has bought these goods.</summary>
     protected virtual void Mark(int goods) { }

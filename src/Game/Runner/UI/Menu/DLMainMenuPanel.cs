@@ -4,10 +4,10 @@ namespace FiveLanes.Game;
 public sealed class DLMainMenuPanel : RoleChoicePanel
 {
     /// <summary>Online events that the page of activities shows.</summary>
-    static readonly int[] InsideEvents = [2, 4, 7];
+    static readonly OnlineActivity[] InsideEvents = [OnlineActivity.RoundZhuanPan, OnlineActivity.Exchange, OnlineActivity.SummerActivity];
 
     UIText? GoldTxt, DiamondTxt, CountDown;
-    UIButton? EventBtn, MoreGameBtn, GameInsideBtn;
+    UIButton? EventBtn, MoreGameBtn, GameInsideBtn, GoldPackBtn, DiamondPackBtn;
     SceneObject? AwardEffect;
     PlayTween? ptAward;
 
@@ -17,6 +17,7 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
     static SystemCaller Switches => SystemCaller.Instance;
+    static DLGameGlobalData Tuning => DLGameGlobalData.Instance;
 
     public override void OnCreate()
     {
@@ -33,6 +34,8 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         });
         GetButton("GoldBtn", () => Open<DLShopPanel>(DLShopPage.PropPage));
         GetButton("DiamondBtn", () => Open<DLShopPanel>(DLShopPage.PropPage));
+        GoldPackBtn = GetButton("ListInfo/GoldPackBtn", () => RolePackage(Tuning.XLPackageID));
+        DiamondPackBtn = GetButton("ListInfo/DiamondPackBtn", () => RolePackage(Tuning.KWLPackageID));
         GetButton("ListInfo/ShopBtn", () => Open<DLShopPanel>(DLShopPage.GiftPage));
         GetButton("ListInfo/TaskBtn", () => Open<DLTaskPanel>());
         GetButton("ListInfo/SettingBtn", () => Open<DLSettingPanel>());
@@ -45,12 +48,13 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
     public override void OnShow()
     {
         base.OnShow();
+        ShowDailyRole();
         ShowMoney(Player);
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowMoney);
         EventBtn?.SetActive(Switches.PublishMentGame == 1);
         MoreGameBtn?.SetActive(Switches.MoreGame_Function == 1);
         GameInsideBtn?.SetActive(false);
-        ActivityOnlineCtl.Instance.CheckActivityState(isOpen => GameInsideBtn?.SetActive(isOpen && InsideEvents.Any(Player.ActivityIndexControl)));
+        ActivityOnlineCtl.Instance.CheckActivityState(isOpen => GameInsideBtn?.SetActive(isOpen && InsideEvents.Any(activity => Player.ActivityIndexControl((int)activity))));
         SetAward(false);
         // Between the two lessons the guide leads the player to the next run.
         var lessons = DLGuideManager.Instance;
@@ -67,7 +71,23 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
     {
         GoldTxt?.SetText(Player.GetPropNum(RunnerProp.Gold));
         DiamondTxt?.SetText(Player.GetPropNum(RunnerProp.Diamond));
+        GoldPackBtn?.SetActive(RunnerPurse.HasGift(Tuning.XLPackageID));
+        DiamondPackBtn?.SetActive(RunnerPurse.HasGift(Tuning.KWLPackageID));
     }
+
+    /// <summary>The role of the day is the first on show, once.</summary>
+    void ShowDailyRole()
+    {
+        if (Switches.PublishMentGame != 1 || Player.DailyChooseRole == 0) return;
+        OnshowRoleID = Player.DailyChooseRole;
+        Player.DailyChooseRole = 0;
+    }
+
+    /// <summary>Offers a gift pack, each once a day; who takes it goes on to the stages.</summary>
+    void RolePackage(int gift) => RunnerPurse.OpenGift(gift, isTaken =>
+    {
+        if (isTaken) Open<DLPassSelectPanel>();
+    });
 
     static void ShowEvent()
     {

@@ -18,6 +18,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     SceneObject? CurLvPoint, LevelItem, SupriseEffect;
     UIText? EnergyNum, EnergyTime, SurprisedStarNum, SurprisedTip;
     UITweenRotation? StarRotation;
+    UIButton? SurprisedBtn;
 
     /// <summary>Row of the next gift.</summary>
     int rewardIndex = 1;
@@ -37,7 +38,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         GetButton("EnergyBtn", () => Open<DLShopPanel>(DLShopPage.EnergyPage));
         GetButton("PropBtn", () => Open<DLPassSelectProp>());
         GetButton("TouShuBtn", () => Open<DLTouSuPanel>());
-        GetButton("SurprisedBtn", TakeGift);
+        SurprisedBtn = GetButton("SurprisedBtn", TakeGift);
         AddTests(
             ("EnergyAdd", () => Player.AllAdd(RunnerProp.Energy, 5)),
             ("SurprisedStarAdd", () => Player.AllAdd(RunnerProp.SurpriseStar, 2)),
@@ -54,6 +55,10 @@ public sealed class DLPassSelectPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        var lessons = DLGuideManager.Instance;
+        if (SystemCaller.Instance.BTOffice == 1 && lessons.IsAllFinished()) Player.OpenStages();
+        // Nothing distracts a player between the lessons.
+        SurprisedBtn?.SetActive(!lessons.SectionOneFinish() || lessons.IsAllFinished());
         PayStars();
         GameInfoRefresh(Player);
         ShowPasses();
@@ -148,7 +153,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
             StartRoutine(ShowTip());
             return;
         }
-        RunnerPurse.ShowGot(gift);
+        ShowDLGetPropPanel.Init(gift);
         rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
     }
 

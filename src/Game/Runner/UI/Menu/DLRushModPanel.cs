@@ -21,6 +21,7 @@ public sealed class DLRushModPanel : RoleChoicePanel
     {
         base.OnShow();
         Open<CommonPanel>();
+        DataCenter.Instance.PlayerData.IsThirdPassFirstWin = false;
     }
 
     public override void PlayShowAnimation() { }

@@ -5,8 +5,10 @@ public enum DLShopPage { GiftPage = 1, RolePage, PropPage, EnergyPage, WeiXinPag
 /// <summary>The runner game's shop; opened with the page to show.</summary>
 public sealed class DLShopPanel : DLGoodsPanel
 {
-    /// <summary>Offers that come once.</summary>
-    static readonly int[] SoldOnce = [14, 15, 22];
+    static readonly int[] SoldOnce = [13, 14, 15, 21, 22, 23, 24, 25];
+
+    /// <summary>Two heroes, and the pack with both.</summary>
+    const int HeroAssmbly = 13, FirstHero = 24, SecondHero = 25;
 
     /// <summary>Goods for real money and the purchases that pay for them.</summary>
     static readonly Dictionary<int, int> Orders = new()
@@ -33,6 +35,7 @@ public sealed class DLShopPanel : DLGoodsPanel
         var scroll = Object.Find("Content/Board/ShopScroll")?.Get<ScrollView>();
         Pages?.OnChoose = page =>
         {
+            onShowPage = (DLShopPage)(page + 1);
             ShowGoods(page + 1);
             scroll?.Position = new(0, 1);
         };
@@ -47,11 +50,17 @@ public sealed class DLShopPanel : DLGoodsPanel
     public override void OnShow()
     {
         base.OnShow();
-        Pages?.Choose((int)onShowPage - 1);
+        RefreshUI();
     }
+
+    /// <summary>Shows the present page's goods anew.</summary>
+    public void RefreshUI() => Pages?.Choose((int)onShowPage - 1);
 
     protected override void Mark(int goods)
     {
-        if (SoldOnce.Contains(goods)) Player.DLShopIDDict[goods] = 1;
+        var bought = Player.DLShopIDDict;
+        if (SoldOnce.Contains(goods)) bought[goods] = 1;
+        if (goods == HeroAssmbly) bought[FirstHero] = bought[SecondHero] = 1;
+        else if (bought.GetValueOrDefault(FirstHero) + bought.GetValueOrDefault(SecondHero) == 2) bought[HeroAssmbly] = 1;
     }
 }

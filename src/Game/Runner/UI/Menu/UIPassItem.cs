@@ -45,12 +45,18 @@ public class UIPassItem : UIButton
     }
 }
 
-/// <summary>Another form of it: its background differs for locked stages, the present one and finished ones.</summary>
+/// <summary>A stage whose background tells whether it is locked, the newest one or finished.</summary>
 public sealed class MSUIPassItem : UIPassItem
 {
     const string Grounds = "Image/MSPassSelect/{0}_LEVEL";
 
     UIImage? ItemtBG;
+
+    public Action<SceneObject>? OnMSPassItemClick
+    {
+        get => OnPassItemClick;
+        set => OnPassItemClick = value;
+    }
 
     public override void OnCreate()
     {

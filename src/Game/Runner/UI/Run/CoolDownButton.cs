@@ -10,6 +10,7 @@ public abstract class CoolDownButton : UIButton
     UIText? CD_Txt;
 
     public bool IsCoolingDown { get; private set; }
+    protected bool WasUsed => m_fCDTime > 0;
 
     public override void OnCreate()
     {

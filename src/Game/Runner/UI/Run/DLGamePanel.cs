@@ -36,7 +36,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         foreach (var name in (string[])["ShieldBtn", "MagentBtn", "SprintBtn"])
         {
             if (GetElement<DLSkillElement>("PlayerCtr/" + name) is not { } skill) continue;
-            skill.OnBindEventClick(_ => UseSkillProp(skill));
+            skill.OnSkillClick = _ => UseSkillProp(skill);
             skills.Add(skill);
         }
         countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
@@ -151,7 +151,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
                 RunnerProp.Magnet => (tuning.magentPropCD, tuning.magentconsumeid, tuning.magentconsumecount),
                 _ => (tuning.sprintPropCd, tuning.sprintconsumeid, tuning.sprintconsumecount),
             };
-            skill.SkillProp_Init(wait, currency, price);
+            skill.SkillProp_Init(wait, (SkillElementConsume)currency, price);
         }
     }
 
@@ -164,18 +164,23 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     void UseSkillProp(DLSkillElement skill)
     {
-        if (IsOver || skill.IsCoolingDown || Traveller.Current is not { } traveller || !traveller.CanUse(skill.PropID)) return;
-        if (!skill.UseThisSkill()) DisSkillProp(skill);
-        else if (skill.PropID == RunnerProp.Magnet) traveller.Magnet();
+        if (IsOver || skill.PropState == SkillElementState.InUse || Traveller.Current is not { } traveller || !traveller.CanUse(skill.PropID)) return;
+        if (!skill.UseThisSkill())
+        {
+            DisSkillProp(skill);
+            return;
+        }
+        skill.CDInit();
+        if (skill.PropID == RunnerProp.Magnet) traveller.Magnet();
         else if (skill.PropID == RunnerProp.Shield) traveller.Shield();
         else if (skill.PropID == RunnerProp.Sprint) traveller.Dash(skill.PropID);
     }
 
     static void DisSkillProp(DLSkillElement skill)
     {
-        var isForMoney = skill.Consume == RunnerProp.RealMoney;
+        var isForMoney = skill.Consume == SkillElementConsume.ConsumeRMB;
         if (!isForMoney && !skill.HasPrice) return;
-        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, isForMoney ? skill.PropID : skill.Consume);
+        RunnerPurse.OfferGift(isForMoney ? HelperGift : DLPropData.dataMap[skill.PropID].giftid, isForMoney ? skill.PropID : (int)skill.Consume);
     }
 
     // A purchase during a run brings a dash

@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 /// The offer to go on after a lost run. The first revive of a run is free, then the player uses his own, then he pays for one as in
 /// the shop, while a bar runs down. If he can't pay he can only leave.
 /// </summary>
-public sealed class DLReBornPanel : PausingPage
+public sealed class DLReBornPanel : PausingPage, IPurchase
 {
     /// <summary>The bar counts as empty below this share.</summary>
     const float SliderEnd = 0.02f;
@@ -58,6 +58,13 @@ public sealed class DLReBornPanel : PausingPage
         DistanceSlider?.Object.SetActive(Costs);
         Slider_Curtime = 0;
         Slider_Maxtime = Tuning.rebornUISliderTime;
+        PurchaseManager.Instance.RegisterNotify(this);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     protected override void Update()
@@ -82,6 +89,17 @@ public sealed class DLReBornPanel : PausingPage
         Hide();
         Traveller.Current?.Revive();
     }
+
+    /// <summary>A revive for real money needs nothing else to be paid.</summary>
+    public void onPurchaseSuccessed(int type)
+    {
+        if (type != (int)EIAPAction.RebornPackage) return;
+        Log.Info("Successed SendGoods");
+        SystemCaller.Instance.PackageBuy_Click();
+        BuyAction();
+    }
+
+    public void onPurchaseFailed() { }
 
     /// <summary>Gives the run up.</summary>
     public void Close_JumpAction()

@@ -1,13 +1,38 @@
 namespace FiveLanes.Game;
 
+/// <summary>Whether a helper still needs a while after its last use.</summary>
+public enum SkillElementState
+{
+    InUse = 1, DisUse,
+
+    /// <summary>Not used yet.</summary>
+    WhatIsThis = 10,
+}
+
+/// <summary>What pays for a helper that the player has run out of: a row of <see cref="DLPropData"/>.</summary>
+public enum SkillElementConsume
+{
+    ConsumeNothing = 0,
+
+    /// <summary>Not set yet.</summary>
+    WhatIsThis = 10,
+
+    ConsumeGold = RunnerProp.Gold, ConsumeDiamond = RunnerProp.Diamond, ConsumeRMB = RunnerProp.RealMoney,
+}
+
 /// <summary>A helper of the run: used from the player's stock, or else paid for.</summary>
 public sealed class DLSkillElement : CoolDownButton
 {
     /// <summary>A row of <see cref="DLPropData"/>.</summary>
     [Template] public int PropID { get; set; }
 
-    /// <summary>The currency that pays for it.</summary>
-    public int Consume { get; private set; }
+    public SkillElementConsume Consume { get; private set; } = SkillElementConsume.WhatIsThis;
+
+    /// <summary>Called with the pressed button.</summary>
+    public Action<SceneObject>? OnSkillClick { get; set; }
+
+    public SkillElementState PropState =>
+        IsCoolingDown ? SkillElementState.InUse : WasUsed ? SkillElementState.DisUse : SkillElementState.WhatIsThis;
 
     int ConsumeCount;
     float CD_ResetTime; // seconds
@@ -16,11 +41,12 @@ public sealed class DLSkillElement : CoolDownButton
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
-    public bool HasPrice => Consume is RunnerProp.Gold or RunnerProp.Diamond;
+    public bool HasPrice => Consume is SkillElementConsume.ConsumeGold or SkillElementConsume.ConsumeDiamond;
 
     public override void OnCreate()
     {
         base.OnCreate();
+        OnBindEventClick(go => OnSkillClick?.Invoke(go));
         ConsumeImg = GetElement<UIImage>("ConsumeImg");
         NumConsumeCount = GetElement<UIText>("ConsumeImg/NumConsumeCount");
         PropCountImg = GetElement<UIImage>("PropCountImg");
@@ -28,7 +54,7 @@ public sealed class DLSkillElement : CoolDownButton
         PropNum = GetElement<UIText>("PropNum");
     }
 
-    public void SkillProp_Init(float fCDTime, int consume, int consumeCount)
+    public void SkillProp_Init(float fCDTime, SkillElementConsume consume, int consumeCount)
     {
         (CD_ResetTime, Consume, ConsumeCount) = (fCDTime, consume, consumeCount);
         UI_OnShow();
@@ -45,15 +71,14 @@ public sealed class DLSkillElement : CoolDownButton
         PropCount?.SetText(own);
         ConsumeImg?.SetActive(!showsCount);
         if (showsCount) return;
-        ConsumeImg?.SetSprit(ImagePathDef.DLCOMMONPATH, Consume);
+        ConsumeImg?.SetSprit(ImagePathDef.DLCOMMONPATH, (int)Consume);
         NumConsumeCount?.SetText(tuning.skillPropAddString + ConsumeCount);
     }
 
-    /// <summary>Pays for one use and begins the wait; false when there is too little.</summary>
-    public bool UseThisSkill()
-    {
-        var isPaid = HasPrice && Player.GetPropNum(PropID) < 1 ? Player.MinusProp(Consume, ConsumeCount) : Player.MinusProp(PropID, 1);
-        if (isPaid) SetCD(CD_ResetTime);
-        return isPaid;
-    }
+    /// <summary>Pays for one use; false when there is too little.</summary>
+    public bool UseThisSkill() =>
+        HasPrice && Player.GetPropNum(PropID) < 1 ? Player.MinusProp((int)Consume, ConsumeCount) : Player.MinusProp(PropID, 1);
+
+    /// <summary>Begins the wait after a use.</summary>
+    public void CDInit() => SetCD(CD_ResetTime);
 }
