@@ -97,7 +97,7 @@ public sealed class HttpRequestManager : SystemBase, IHttpRequest
     void RefreshBlock()
     {
         if (!mRequestList.Exists(static request => request.IsBlocking)) UIManager.Instance.GetUIPage<UipBlock>()?.Hide();
-        else GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<UipBlock>()?.Show();
+        else UIBoxBase.Open<UipBlock>();
     }
 
     protected override void OnSystemDestroy()

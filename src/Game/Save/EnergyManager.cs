@@ -82,5 +82,5 @@ public sealed class EnergyManager : SystemBase
     public void EnergyPackage() => RunnerPurse.OpenGift(GiftPack.RaceChosen);
 
     public void EnergyPackageShow() =>
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID })?.Show();
+        UIBoxBase.Open<RolePackagePanel>(new PackagePaymentInfo { ShopID = EnergyShopID });
 }

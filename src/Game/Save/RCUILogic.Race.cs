@@ -58,14 +58,14 @@ public sealed partial class RCUILogic
             if (GameStateManager.Instance.pCurrentGS != race) yield break;
             GetGamePanel()?.Hide();
             yield return Wait.Seconds(1);
-            if (GameStateManager.Instance.pCurrentGS == race) race?.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+            if (GameStateManager.Instance.pCurrentGS == race) UIBoxBase.Open<CMVictoryPanel>();
         }
     }
 
     /// <summary>The program ends: a race that is over is paid all the same, though its result hasn't been seen yet.</summary>
     public void PayFinishedRace()
     {
-        if (GameStateManager.Instance.pCurrentGS is GSDCar race && SEHCharacterManager.Instance.pPlayer is { IsOver: true } && !UIManager.Instance.IsShown<CMVictoryPanel>())
-            race.CreateAndGetUIPage<CMVictoryPanel>()?.Show();
+        if (GameStateManager.Instance.pCurrentGS is GSDCar && SEHCharacterManager.Instance.pPlayer is { IsOver: true } && !UIManager.Instance.IsShown<CMVictoryPanel>())
+            UIBoxBase.Open<CMVictoryPanel>();
     }
 }

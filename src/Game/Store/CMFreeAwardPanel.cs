@@ -15,9 +15,7 @@ public sealed class CMFreeAwardPanel : UIBoxBase
     void Next()
     {
         Hide();
-        if (CMFreeToyData.dataMap.GetValueOrDefault(pId)?.pPush is not (> 0 and var next)
-            || GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeToyPanel>() is not { } page) return;
-        page.SetItem(next, EToyType.ADType, isNewDay: next == 1);
-        page.Show();
+        if (CMFreeToyData.dataMap.GetValueOrDefault(pId)?.pPush is > 0 and var next)
+            Open<CMFreeToyPanel>(page => page.SetItem(next, EToyType.ADType, isNewDay: next == 1));
     }
 }

@@ -67,12 +67,7 @@ public sealed class CMSignPanel : UIBoxBase
 
     void ShowTip(CMSignData row)
     {
-        if (row.pTip != 0 && GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMUISignTip>() is { } tip)
-        {
-            tip.InitItem(row.id, _ => Finish());
-            tip.Show();
-        }
-        else Finish();
+        if (row.pTip == 0 || Open<CMUISignTip>(tip => tip.InitItem(row.id, _ => Finish())) == null) Finish();
     }
 
     void Finish() => CallOnce(ref mHideAction);

@@ -63,11 +63,7 @@ static class Purse
     public static void ShowGot(Dictionary<int, int> items, Action<bool>? done = null)
     {
         if (!IsDriver(Record.FirstKey(items))) ShowGetPanel.Init(items, "", "Title", action: done);
-        else if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGetRolePanel>() is { } page)
-        {
-            page.setparam(items.Keys.Where(IsDriver), null, done);
-            page.Show();
-        }
+        else UIBoxBase.Open<CMGetRolePanel>(page => page.setparam(items.Keys.Where(IsDriver), null, done));
     }
 
     static bool IsDriver(int id) => !Record.IsPropInfo(id);

@@ -8,5 +8,5 @@ public static class ShowGetPanel
     /// <param name="listener">Called by the page's button, but not when the page closes by itself.</param>
     /// <param name="action">Called once, with true, when the page has closed.</param>
     public static void Init(IReadOnlyDictionary<int, int> dictionary, string path, string title, IOnGetRewardFinish? listener = null, Action<bool>? action = null) =>
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGetPanel>(new GetPropContextInfo(dictionary, path, title, listener, action))?.Show();
+        UIBoxBase.Open<CMGetPanel>(new GetPropContextInfo(dictionary, path, title, listener, action));
 }

@@ -83,13 +83,17 @@ public abstract partial class UIBoxBase : UIBase
         if (prePanel != null) PrePanel = prePanel;
     }
 
-    /// <summary>Shows another page of the present game state.</summary>
-    protected static T? Open<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase
+    /// <summary>Shows a page of the present game state; null if there is none.</summary>
+    /// <param name="prepare">What is done with the page before it shows.</param>
+    public static T? Open<T>(object? data = null, UIBoxBase? prePanel = null, Action<T>? prepare = null) where T : UIBoxBase
     {
-        var page = GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data, prePanel);
-        page?.Show();
+        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data, prePanel) is not { } page) return null;
+        prepare?.Invoke(page);
+        page.Show();
         return page;
     }
+
+    public static T? Open<T>(Action<T> prepare) where T : UIBoxBase => Open(null, null, prepare);
 
     /// <summary>A row of buttons for trying things out, only in debug runs.</summary>
     protected void AddTests(params (string Name, Action Press)[] tests)

@@ -18,19 +18,13 @@ public sealed partial class UIManager
     /// <param name="isFree">What the message offers costs nothing.</param>
     public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, string? picture, bool isFree = false)
     {
-        if (Page<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture, IsFree = isFree }) is not { } panel) return;
-        panel.OnTipConfirm = Confirm;
-        panel.OnTipCancel = Cancel;
-        panel.Show();
+        UIBoxBase.Open<CMTipPanel>(new TipData(tipType, TipString, null) { Picture = picture, IsFree = isFree },
+            prepare: panel => (panel.OnTipConfirm, panel.OnTipCancel) = (Confirm, Cancel));
     }
 
     /// <param name="give">Gives the things, when they aren't for the player of the racing game.</param>
-    public void GiftClick(int index, Action<bool>? _sAction, int _ingame, Action<Dictionary<int, int>>? give = null)
-    {
-        if (Page<CMGiftPanel>() is not { } panel) return;
-        panel.Setdata(index, _sAction, give);
-        panel.Show();
-    }
+    public void GiftClick(int index, Action<bool>? _sAction, int _ingame, Action<Dictionary<int, int>>? give = null) =>
+        UIBoxBase.Open<CMGiftPanel>(panel => panel.Setdata(index, _sAction, give));
 
     public void GiftClickSingle(int index) => GiftClick(index, null, 0);
 
@@ -40,14 +34,8 @@ public sealed partial class UIManager
     {
         var list = PackageFilter(index, _ingame);
         if (list.Count == 0) _sAction?.Invoke(true);
-        else if (Page<CMGiftPanel>() is { } panel)
-        {
-            panel.Setdata(list, _sAction);
-            panel.Show();
-        }
+        else UIBoxBase.Open<CMGiftPanel>(panel => panel.Setdata(list, _sAction));
     }
-
-    static T? Page<T>(object? data = null) where T : UIBoxBase => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<T>(data);
 
     /// <summary>The gifts whose kind may be offered to this player now.</summary>
     public List<int> PackageFilter(List<int> p_filter, int _ingame)

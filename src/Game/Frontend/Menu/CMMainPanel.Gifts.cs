@@ -38,11 +38,7 @@ public sealed partial class CMMainPanel
     static void MiddlePriority(Action<bool> action)
     {
         if (SystemCaller.Instance.HolidayCtl == 1) action(true);
-        else if (RCPlayerData.Instance.IsCanSign() && GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMSignPanel>() is { } sign)
-        {
-            sign.mHideAction = action;
-            sign.Show();
-        }
+        else if (RCPlayerData.Instance.IsCanSign()) Open<CMSignPanel>(sign => sign.mHideAction = action);
     }
 
     void LowPriority()
@@ -89,12 +85,7 @@ public sealed partial class CMMainPanel
         ShowToy(slot.Toy, slot == ToySlots[0] ? EToyType.ADType : EToyType.AwardType, isNewDay: false);
     }
 
-    static void ShowToy(int toy, EToyType type, bool isNewDay)
-    {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMFreeToyPanel>() is not { } page) return;
-        page.SetItem(toy, type, isNewDay);
-        page.Show();
-    }
+    static void ShowToy(int toy, EToyType type, bool isNewDay) => Open<CMFreeToyPanel>(page => page.SetItem(toy, type, isNewDay));
 
     // Monthly packs
 

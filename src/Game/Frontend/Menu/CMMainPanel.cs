@@ -89,7 +89,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         foreach (var _ in MainSceneDef.Instance.pRoleName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
     }
 
-    static void Open<T>() where T : UIBoxBase => Open<T>(null);
+    static void Open<T>() where T : UIBoxBase => Open<T>(data: null);
 
     public override void OnShow()
     {

@@ -49,12 +49,7 @@ public sealed class CMUIRank : UIElement
     }
 
     /// <summary>Name and picture of the player.</summary>
-    public void DisplayRankEditorPanel()
-    {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRankEditorPanel>() is not { } editor) return;
-        editor.SetSaveAction(_ => RefreshUI());
-        editor.Show();
-    }
+    public void DisplayRankEditorPanel() => UIBoxBase.Open<CMRankEditorPanel>(editor => editor.SetSaveAction(_ => RefreshUI()));
 }
 
 /// <summary>The player's own row.</summary>

@@ -153,9 +153,6 @@ public sealed partial class CMUIEndlessInfo : UIElement
     {
         yield return Wait.Seconds(1);
         // The player may have got more time meanwhile.
-        if (!mIsDisplayReborn) yield break;
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMRebornPanel>() is not { } page) yield break;
-        page.pHideAction = _ => GoOn();
-        page.Show();
+        if (mIsDisplayReborn) UIBoxBase.Open<CMRebornPanel>(page => page.pHideAction = _ => GoOn());
     }
 }

@@ -50,12 +50,7 @@ public abstract class GuideBase(int id, int group, int next, bool endsGroup = fa
 
     // Pages of the present game state
 
-    protected static T? ShowPanel<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase
-    {
-        var page = GetPanel<T>(data, prePanel);
-        page?.Show();
-        return page;
-    }
+    protected static T? ShowPanel<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase => UIBoxBase.Open<T>(data, prePanel);
 
     protected static void HidePanel<T>() where T : UIBoxBase => GetPanel<T>()?.Hide();
 

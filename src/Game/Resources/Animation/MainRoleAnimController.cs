@@ -143,9 +143,8 @@ public sealed class MainRoleAnimController : AnimBaseController
         yield return Wait.Seconds(1.5f);
         BackHead1();
         yield return Wait.Seconds(1);
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLVictoryPanel>() is { } page)
+        if (UIBoxBase.Open<DLVictoryPanel>() != null)
         {
-            page.Show();
             PlayerRole.RoleAnimator?.Speed = 0;
             Run.WinStop = true;
         }

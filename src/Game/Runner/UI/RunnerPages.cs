@@ -8,7 +8,7 @@ static class RunnerPages
 
     /// <summary>Shows a message.</summary>
     public static void Say(string text) =>
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null))?.Show();
+        UIBoxBase.Open<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null));
 
     /// <summary>Closes the page and starts a run, or offers stamina when there is too little.</summary>
     public static void Play<T>(UIBoxBase page) where T : GameState, new()
@@ -42,10 +42,11 @@ static class RunnerPages
     /// <summary>Closes a page and shows the one that opened it, or else the choice of roles.</summary>
     public static void GoBack(UIBoxBase page)
     {
-        var before = page.PrePanel ?? GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLRushModPanel>();
+        var before = page.PrePanel;
         page.PrePanel = null;
         page.Hide();
-        before?.Show();
+        if (before == null) UIBoxBase.Open<DLRushModPanel>();
+        else before.Show();
     }
 
     /// <summary>Goes through things one by one; after the last one comes the first again.</summary>

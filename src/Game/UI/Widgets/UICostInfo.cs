@@ -69,12 +69,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
     }
 
     /// <summary>Opens the shop: 2 coins and diamonds, 3 stamina.</summary>
-    public static void CommonShop(int index)
-    {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMShopPanel>() is not { } shop) return;
-        shop.pPageIndex = index;
-        shop.Show();
-    }
+    public static void CommonShop(int index) => UIBoxBase.Open<CMShopPanel>(shop => shop.pPageIndex = index);
 
     protected override void Update()
     {

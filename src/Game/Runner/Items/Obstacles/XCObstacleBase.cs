@@ -87,12 +87,7 @@ public abstract class XCObstacleBase : XCItemBase
     protected virtual void OnGetPrefectScore() => ShowPerfect();
 
     /// <summary>Praises the player.</summary>
-    protected static void ShowPerfect()
-    {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPerfectUIPanel>() is not { } page) return;
-        page.Show();
-        page.PlayAnimation();
-    }
+    protected static void ShowPerfect() => UIBoxBase.Open<DLPerfectUIPanel>()?.PlayAnimation();
 
     public virtual void FlyAway()
     {

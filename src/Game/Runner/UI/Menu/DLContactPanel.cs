@@ -38,11 +38,7 @@ public sealed class DLContactPanel : UIBoxBase
             give(items);
             ShowDLGetPropPanel.Init(items);
         }
-        else if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLContactPanel>() is { } form)
-        {
-            form.Setdata(items.Keys.First(), claimed => { if (claimed) give([]); }, activityId);
-            form.Show();
-        }
+        else Open<DLContactPanel>(form => form.Setdata(items.Keys.First(), claimed => { if (claimed) give([]); }, activityId));
     }
 
     public static bool IsReal(Dictionary<int, int> items) => UIManager.Instance.isRealProp(items.Keys.First());

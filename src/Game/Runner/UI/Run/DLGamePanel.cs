@@ -201,7 +201,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     void Pause()
     {
-        if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLPausePanel>(prePanel: this)?.Show();
+        if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) Open<DLPausePanel>(prePanel: this);
     }
 
     void InitTestButtons() => AddTests(

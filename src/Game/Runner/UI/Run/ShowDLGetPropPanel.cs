@@ -8,5 +8,5 @@ public static class ShowDLGetPropPanel
     /// <param name="listener">Called by the page's button, but not when the page closes by itself.</param>
     /// <param name="action">Called once, with true, when the page has closed.</param>
     public static void Init(Dictionary<int, int> dict, string path = "", string title = "", IOnGetRewardFinish? listener = null, Action<bool>? action = null) =>
-        GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLGetPropPanel>(new GetPropContextInfo(dict, path, title, listener, action))?.Show();
+        UIBoxBase.Open<DLGetPropPanel>(new GetPropContextInfo(dict, path, title, listener, action));
 }

@@ -170,7 +170,7 @@ public abstract partial class Role
     static IEnumerator<Wait> OfferReborn()
     {
         yield return Wait.Seconds(LoseTime);
-        if (Run.IsLose) GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLReBornPanel>()?.Show();
+        if (Run.IsLose) UIBoxBase.Open<DLReBornPanel>();
     }
 
     void ShowWin()
@@ -189,8 +189,7 @@ public abstract partial class Role
     /// <summary>Shows who will dash; the page then starts it.</summary>
     public void EnterDashState()
     {
-        if (GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<DLIllustrationPanel>() is { } page) page.Show();
-        else StartDash();
+        if (UIBoxBase.Open<DLIllustrationPanel>() == null) StartDash();
     }
 
     public void StartDash() => Run.Dash.Start();
