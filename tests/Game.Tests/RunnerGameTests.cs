@@ -44,6 +44,16 @@ public sealed class RunnerGameTests : RunningGame, IProp
     }
 
     [Fact]
+    public void A_key_steers_in_its_own_tick()
+    {
+        Begin<GSGame>(1);
+        world.Run(1);
+        world.Keys.Press(Key.Right);
+        world.Tick();
+        Assert.Equal(1, CarManager.Instance.pHostPlayerCar!.pCarAI.pRoadChecker.pCurrentIndex);
+    }
+
+    [Fact]
     public void Other_cars_come_in_a_stage_that_wants_them()
     {
         Begin<GSGame>(4);

@@ -54,6 +54,7 @@ public sealed class PlayerControlManager : SystemBase
         mHeldTime += deltaTime;
         ReadKeys(World.Current.Keys); // first, because a stroke counts as a key that nobody holds
         ReadPointer(World.Current.Pointer);
+        InputManager.Instance.Update(deltaTime); // its own turn comes after the cars', and a press is to steer in the same tick
     }
 
     void ReadPointer(Pointer pointer)
