@@ -140,7 +140,7 @@ public sealed class RunnerCarTests
         Surface(-10, 60, LayerDefine.LAYER_AIR_PLATFORM_INDEX, height: 6);
         car.pCarObject.Position += new Vector3(0, 6, 0);
         Run(1);
-        Assert.True(Driver.pIsAirPlatform);
+        Assert.True(Driver.pIsAirPlayform);
         Assert.InRange(At.Y, 6, 6.5f);
         RunUntil(() => Driver.pIsFallDown);
         RunUntil(() => !Driver.pIsFallDown);
@@ -228,8 +228,8 @@ public sealed class RunnerCarTests
         Run(6);
         Surface(10, 60, LayerDefine.LAYER_ACC_FIELD_INDEX);
         RunUntil(() => Speed > TopSpeed + RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION - 1);
-        Assert.True(Driver.IsInvicibleState() && car.pIsProtected);
-        RunUntil(() => !car.pIsProtected);
+        Assert.True(Driver.IsInvicibleState() && car.pICarState == 2);
+        RunUntil(() => car.pICarState == 0);
         Assert.Equal(TopSpeed, Speed, 1);
     }
 
@@ -242,10 +242,10 @@ public sealed class RunnerCarTests
         var speed = Speed;
         Driver.UseN2O();
         Run(car.pCarData.N2OTime - 0.1f);
-        Assert.True(Driver.pUseN2O && car.pIsProtected && AudioManager.Instance.IsAudioPlaying("Sprint"));
+        Assert.True(Driver.pUseN2O && car.pICarState == 2 && AudioManager.Instance.IsAudioPlaying("Sprint"));
         Run(0.2f);
         Assert.False(AudioManager.Instance.IsAudioPlaying("Sprint"));
-        Assert.Equal((false, false, true), (Driver.pUseN2O, car.pIsProtected, Speed >= speed));
+        Assert.Equal((false, 0, true), (Driver.pUseN2O, car.pICarState, Speed >= speed));
     }
 
     [Fact]
@@ -258,7 +258,7 @@ public sealed class RunnerCarTests
         Surface(10, 60, LayerDefine.LAYER_ACC_FIELD_INDEX);
         RunUntil(() => Speed > TopSpeed + RoadDefine.ACC_FIELD_MAX_SPEED_ADDITION - 1);
         Run(2.5f);
-        Assert.Equal((TopSpeed, false), (MathF.Round(Speed), car.pIsProtected));
+        Assert.Equal((TopSpeed, 0), (MathF.Round(Speed), car.pICarState));
     }
 
     [Theory]

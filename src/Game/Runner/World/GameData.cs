@@ -96,6 +96,7 @@ public sealed class GameData : Component
     public int BattleSpaceKillMasterNum, KillMasterNum, SingleJumprNum, MagnetUseNum, KillObstacle, BoundCount;
     public int GoldStarNum, SilverStarNum, CopperStarNum, BalloonNum;
     public int Spec_Coin, Spec_Avoid, Spec_Sprint, Spec_Energy;
+    public EnergyPieces Energy { get; private set; } = new();
     public bool IsUseGold;
     /// <summary>Times of the last thing and the last coin that were picked up, and how many there were.</summary>
     public float GetItemTime, GetCoinTime;
@@ -128,6 +129,7 @@ public sealed class GameData : Component
         BattleSpaceKillMasterNum = KillMasterNum = SingleJumprNum = MagnetUseNum = KillObstacle = BoundCount = 0;
         GoldStarNum = SilverStarNum = CopperStarNum = BalloonNum = 0;
         Spec_Coin = Spec_Avoid = Spec_Sprint = Spec_Energy = 0;
+        Energy = new();
         RolePrePos = Vector3.Zero;
         IsPlaying = true;
         pIsWin = IsLose = IsUseGold = false;

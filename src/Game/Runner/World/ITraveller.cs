@@ -28,6 +28,9 @@ public interface ITraveller
 
     void Refuel(int energy);
 
+    /// <summary>One piece of energy more.</summary>
+    void CollectionEnergy();
+
     /// <summary>Back on the road with all that it needs, and a shield.</summary>
     void Revive();
 }

@@ -61,17 +61,13 @@ public sealed class GasStation : PropsBase
     protected override void OnPick() => Player?.Refuel(mGasRefilled);
 }
 
-/// <summary>Pieces of energy: each third one makes a shield, the others show how many are missing.</summary>
+/// <summary>A piece of energy.</summary>
 public sealed class N2OProp : PropsBase
 {
-    const int ShieldPieces = 3;
-    const uint FirstPiece = 10016, SecondPiece = 10017;
-
     protected override void OnPick()
     {
         PlaySound(AudioNameDef.Prop);
-        var pieces = ++GameData.Instance.Spec_Energy % ShieldPieces;
-        if (pieces == 0) Player?.Shield();
-        else ScreenEffectManager.Instance.CreateScreenEffect(pieces == 1 ? FirstPiece : SecondPiece);
+        GameData.Instance.Spec_Energy++;
+        Player?.CollectionEnergy();
     }
 }

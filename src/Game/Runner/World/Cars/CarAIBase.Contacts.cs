@@ -50,18 +50,24 @@ public abstract partial class CarAIBase
     protected virtual void Process_HitGround() { }
     protected virtual void Process_HitAirPlatform() { }
 
+    /// <summary>Back on the ground after a jump.</summary>
+    protected virtual void Process_EndTrampoline() { }
+
+    /// <summary>Back on the ground after a fall.</summary>
+    protected virtual void Process_FallDown() { }
+
     Vector3 SeenFromCar(CollisionData cd) => Car.PointFromWorld(cd.mCollider.Object.Position);
 
     protected virtual void Process_Crash(CollisionData cd)
     {
         if (cd.mTargetCarBase == null) return;
         var place = SeenFromCar(cd);
-        if (place.Z > 0) OnCollisionFront(place, cd.mTargetCarBase);
-        else OnCollisionBack(place, cd.mTargetCarBase);
+        if (place.Z > 0) OnCollisionFront(place, cd);
+        else OnCollisionBack(place, cd);
     }
 
     /// <summary>Ran into another car: slower, and out of its way.</summary>
-    protected virtual void OnCollisionFront(Vector3 toLocalPos, XCMCarBase other)
+    protected virtual void OnCollisionFront(Vector3 toLocalPos, CollisionData cd)
     {
         if (IsInvicibleState()) return;
         Dodge(toLocalPos);
@@ -70,10 +76,10 @@ public abstract partial class CarAIBase
     }
 
     /// <summary>Was hit from behind: pushed on.</summary>
-    protected virtual void OnCollisionBack(Vector3 toLocalPos, XCMCarBase other)
+    protected virtual void OnCollisionBack(Vector3 toLocalPos, CollisionData cd)
     {
         Dodge(toLocalPos);
-        AddCrashVelocity(RoadDefine.CAR_COLLISION_ADDITION * other.pCarAI.pCurrentVelocity);
+        AddCrashVelocity(RoadDefine.CAR_COLLISION_ADDITION * cd.mCurrentVelocity);
     }
 
     /// <summary>Changes to the lane away from what it touched, unless that is right behind.</summary>

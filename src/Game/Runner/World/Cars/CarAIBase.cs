@@ -252,6 +252,11 @@ public abstract partial class CarAIBase : LogicBase, IN2O
             CalculateSpeed(deltaTime);
             CalculateHp(deltaTime);
         }
+        ApplyMotion(deltaTime);
+    }
+
+    protected virtual void ApplyMotion(float deltaTime)
+    {
         if (pCarMotion == ECAR_MOTION.ChangeLine) Process_ChangeLine(deltaTime);
         else if (pCarMotion == ECAR_MOTION.FlyAway) Process_FlyAway(deltaTime);
     }

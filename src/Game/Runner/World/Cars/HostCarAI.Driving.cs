@@ -78,27 +78,30 @@ public sealed partial class HostCarAI
 
     protected override void Process_HitGround()
     {
-        if (!EndTrampoline() && pIsFallDown)
-        {
-            pIsFallDown = false;
-            NotifyCarStateExit(ECarState.FallDown);
-        }
-        Bounce();
+        if (pIsTrampoline) Process_EndTrampoline();
+        else if (pIsFallDown) Process_FallDown();
+        else Bounce();
     }
 
     protected override void Process_HitAirPlatform()
     {
-        EndTrampoline();
-        Bounce();
+        if (pIsTrampoline) Process_EndTrampoline();
+        else Bounce();
     }
 
-    bool EndTrampoline()
+    protected override void Process_EndTrampoline()
     {
-        if (!pIsTrampoline) return false;
         pIsTrampoline = false;
         mTrampolineAccTimePass = 0;
         NotifyCarStateExit(ECarState.Trampoline);
-        return true;
+        Bounce();
+    }
+
+    protected override void Process_FallDown()
+    {
+        pIsFallDown = false;
+        NotifyCarStateExit(ECarState.FallDown);
+        Bounce();
     }
 
     void Bounce()
@@ -121,24 +124,26 @@ public sealed partial class HostCarAI
         }
         mSecondVehicle?.SetActive(flies);
         pDefaultVehicle?.SetActive(!flies);
-        SetDownThrust(flies);
+        if (flies) Process_EnterDownThrust();
+        else Process_ExitDownThrust();
         base.ChangeVehicle(vehicle);
     }
 
-    void SetDownThrust(bool on)
+    /// <summary>The plane's boost lasts until it ends here.</summary>
+    public void Process_EnterDownThrust()
     {
-        if (pIsDownThrust == on) return;
-        pIsDownThrust = on;
-        if (on)
-        {
-            pN2OLogic.Active();
-            pN2OLogic.SetMaxN2OPower(RoadDefine.DOWN_THRUST_SPEED_ADDITION, RoadDefine.DOWN_THRUST_TOTAL_TIME);
-            NotifyCarStateEnter(ECarState.DownThrust);
-        }
-        else
-        {
-            pN2OLogic.StopSpeedUp();
-            NotifyCarStateExit(ECarState.DownThrust);
-        }
+        if (pIsDownThrust) return;
+        pIsDownThrust = true;
+        pN2OLogic.Active();
+        pN2OLogic.SetMaxN2OPower(RoadDefine.DOWN_THRUST_SPEED_ADDITION, RoadDefine.DOWN_THRUST_TOTAL_TIME);
+        NotifyCarStateEnter(ECarState.DownThrust);
+    }
+
+    public void Process_ExitDownThrust()
+    {
+        if (!pIsDownThrust) return;
+        pIsDownThrust = false;
+        pN2OLogic.StopSpeedUp();
+        NotifyCarStateExit(ECarState.DownThrust);
     }
 }

@@ -33,7 +33,7 @@ public sealed partial class HostCarAI
     protected override void Process_Obstacle(CollisionData cd)
     {
         // Asked before the shield is used, because its last charge still saves the hit point.
-        var isProtected = Player.pIsProtected;
+        var isProtected = Player.pICarState != 0;
         ConsumeInvicible();
         if (cd.mCollider.Object.Get<PhyObstacle>() is not { } obstacle) return;
         switch (obstacle.PhyOBstacleType)
@@ -75,26 +75,26 @@ public sealed partial class HostCarAI
     protected override void Process_Crash(CollisionData cd)
     {
         if (cd.mCollider.Object == mFrontObstacle.mObstacleObject) mFrontObstacle.Reset();
-        var isProtected = Player.pIsProtected;
+        var isProtected = Player.pICarState != 0;
         base.Process_Crash(cd);
         if (!isProtected) LoseHp();
     }
 
-    protected override void OnCollisionFront(Vector3 toLocalPos, XCMCarBase other)
+    protected override void OnCollisionFront(Vector3 toLocalPos, CollisionData cd)
     {
         if (IsInvicibleState())
         {
             ConsumeInvicible();
             return;
         }
-        base.OnCollisionFront(toLocalPos, other);
+        base.OnCollisionFront(toLocalPos, cd);
         EndThrillingPass();
         Listener?.OnCollisionFront(toLocalPos);
     }
 
-    protected override void OnCollisionBack(Vector3 toLocalPos, XCMCarBase other)
+    protected override void OnCollisionBack(Vector3 toLocalPos, CollisionData cd)
     {
-        base.OnCollisionBack(toLocalPos, other);
+        base.OnCollisionBack(toLocalPos, cd);
         Listener?.OnCollisionBack(toLocalPos);
     }
 

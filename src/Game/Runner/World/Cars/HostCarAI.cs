@@ -42,7 +42,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
     bool IsEmpty => !pIsAlive && pCurrentVelocity.Z <= Standstill;
 
     public bool pIsDownThrust { get; private set; }
-    public bool pIsAirPlatform { get; private set; }
+    public bool pIsAirPlayform { get; private set; }
     public bool pIsFallDown { get; private set; }
 
     /// <summary>A little boost, which the camera shows.</summary>
@@ -55,7 +55,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
         mCurrentRot = Quaternion.Identity;
         mTrampolinePoint = Vector3.Zero;
         mTrampolineVelocity = mTrampolineAccTimePass = 0;
-        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlatform = pIsFallDown = false;
+        mReadyToTrampoline = mOnTrampoline = pIsDownThrust = pIsAirPlayform = pIsFallDown = false;
         ResetPath();
         ResetHazards();
         InputManager.Instance.RegisterNotify(this);
@@ -129,13 +129,13 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
         if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_AIR_PLATFORM_INDEX) is { } platform)
         {
             pGroundPoint = platform.Point;
-            if (pIsAirPlatform) return;
-            (pIsAirPlatform, pIsFallDown) = (true, false);
+            if (pIsAirPlayform) return;
+            (pIsAirPlayform, pIsFallDown) = (true, false);
             NotifyCarStateEnter(ECarState.AirPlatform);
         }
-        else if (pIsAirPlatform)
+        else if (pIsAirPlayform)
         {
-            (pIsAirPlatform, pIsFallDown) = (false, true);
+            (pIsAirPlayform, pIsFallDown) = (false, true);
             NotifyCarStateExit(ECarState.AirPlatform);
             NotifyCarStateEnter(ECarState.FallDown);
         }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Shows what the driver reports: with effects, sounds and moves of the figure.
+// Effects, sounds and moves of the figure.
 public sealed partial class HostPlayerCar
 {
     /// <summary>The plane's body.</summary>
@@ -25,143 +25,48 @@ public sealed partial class HostPlayerCar
     bool mIsN2OShown;
     ResGameObject? mSecondVehicle;
 
-    public override void OnCarStateEnter(ECarState carState)
-    {
-        switch (carState)
-        {
-            case ECarState.AccField:
-                mIsBoosted = true;
-                GameData.Instance.Spec_Sprint++;
-                TaskManager.Instance.TaskCollion(TaskStyle.DriveAcc);
-                CreateN2OEffect();
-                break;
-            case ECarState.N2O:
-                mIsBoosted = true;
-                GameData.Instance.Spec_Sprint++;
-                CreateScreenEffect(N2OFlash);
-                CreateScreenEffect(N2OSpeedLines);
-                CreateN2OEffect();
-                break;
-            case ECarState.Trampoline:
-                TaskManager.Instance.TaskCollion(TaskStyle.Jump);
-                Hero?.JumpStart();
-                PlaySound(AudioNameDef.Leap);
-                ShowEffect(JumpEffect, pCarObject);
-                break;
-            case ECarState.Invicible:
-                mIsShielded = true;
-                PlaySound(AudioNameDef.Shield, loop: true);
-                ShowEffect(ShieldEffect, pCarObject);
-                break;
-            case ECarState.Magnet:
-                PlaySound(AudioNameDef.Magnet, loop: true);
-                ShowEffect(MagnetEffect, pCarObject);
-                break;
-            case ECarState.Gungo:
-                PlaySound(AudioNameDef.Slip);
-                CreateScreenEffect(SlipScreen);
-                break;
-            case ECarState.RocketFires:
-                pCarBehaviour.StartRoutine(RocketFireInComing(EffectManager.Instance.PlayEffect(InMiddleLane, RocketEffect, false, false)));
-                break;
-            case ECarState.Drift:
-                PlaySound(AudioNameDef.Drift, loop: true);
-                ShowEffect(SkidEffect, mSkidmarkNode);
-                break;
-            case ECarState.DownThrust:
-                PlaySound(AudioNameDef.DownThrust, loop: true);
-                if (mSecondVehicle?.pGameObject is { } plane) ShowEffect(PlaneJetEffect, plane);
-                PlayScaleAnim(false);
-                break;
-            case ECarState.ThrillingPass:
-                HideEffect(SmallJetEffect);
-                ShowEffect(SmallJetEffect, pCarObject);
-                GameData.Instance.Spec_Avoid++;
-                TaskManager.Instance.TaskCollion(TaskStyle.Avoid);
-                break;
-        }
-    }
-
-    public override void OnCarStateExit(ECarState carState)
-    {
-        switch (carState)
-        {
-            case ECarState.AccField:
-                StopN2OEffect();
-                mIsBoosted = false;
-                break;
-            case ECarState.N2O:
-                ScreenEffectManager.Instance.RemoveScreenEffect(N2OSpeedLines);
-                StopN2OEffect();
-                PlayOnCar(LandEffect);
-                mIsBoosted = pCarAI.pIsAccField;
-                break;
-            case ECarState.Trampoline:
-                HideEffect(JumpEffect);
-                Hero?.JumpOver();
-                PlaySound(AudioNameDef.Flydown);
-                Land();
-                break;
-            case ECarState.FallDown:
-                Land();
-                break;
-            case ECarState.Invicible:
-                HideEffect(ShieldEffect);
-                StopSound(AudioNameDef.Shield);
-                Land();
-                mIsShielded = false;
-                break;
-            case ECarState.Magnet:
-                HideEffect(MagnetEffect);
-                StopSound(AudioNameDef.Magnet);
-                break;
-            case ECarState.Drift:
-                HideEffect(SkidEffect);
-                StopSound(AudioNameDef.Drift);
-                break;
-            case ECarState.DownThrust:
-                HideEffect(PlaneJetEffect);
-                StopSound(AudioNameDef.DownThrust);
-                PlayScaleAnim(true);
-                break;
-            case ECarState.ThrillingPass:
-                HideEffect(SmallJetEffect);
-                break;
-        }
-    }
-
-    void Land()
-    {
-        PlayOnCar(LandEffect);
-        ClearNearObstacle(GetCarPosition());
-    }
-
-    void CreateN2OEffect()
+    /// <param name="shake">The camera shakes as long as the boost lasts.</param>
+    public void CreateN2OEffect(bool shake)
     {
         Hero?.SprintStart();
-        CameraLogic?.Shake();
+        if (shake) CameraLogic?.Shake();
         if (mIsN2OShown) return;
         mIsN2OShown = true;
         CreateScreenEffect(N2OScreen);
-        ShowEffect(JetEffect, mJetNode);
-        ShowEffect(CarJetEffect, pCarObject);
+        CreateJetEffect();
         PlaySound(AudioNameDef.Sprint, loop: true);
         PlayScaleAnim(false);
     }
 
     /// <summary>Ends the effects of a boost, unless another one still runs.</summary>
-    void StopN2OEffect()
+    public void StopN2OEffect()
     {
         Hero?.SprintOver();
         if (pCarAI.pUseN2O || pCarAI.pIsAccField) return;
         mIsN2OShown = false;
         CameraLogic?.StopShake();
         ScreenEffectManager.Instance.RemoveScreenEffect(N2OScreen);
-        HideEffect(JetEffect);
-        HideEffect(CarJetEffect);
+        StopJetEffect();
         StopSound(AudioNameDef.Sprint);
         PlayScaleAnim(true);
     }
+
+    /// <summary>Flames.</summary>
+    public void CreateJetEffect()
+    {
+        ShowEffect(JetEffect, mJetNode);
+        ShowEffect(CarJetEffect, pCarObject);
+    }
+
+    public void StopJetEffect()
+    {
+        HideEffect(JetEffect);
+        HideEffect(CarJetEffect);
+    }
+
+    /// <summary>Smoke.</summary>
+    public void StartDriftEffect() => ShowEffect(SkidEffect, mSkidmarkNode);
+    public void StopDriftEffect() => HideEffect(SkidEffect);
 
     public override SceneObject? OnVehicleChange(EVehicle vehicleType)
     {

@@ -18,14 +18,19 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
     Tween3DScale? mAnimScale;
     Tween3DRotation? mAnimRot;
 
-    /// <summary>Protected by a boost, or by a shield: hits cost no hit points.</summary>
-    bool mIsBoosted, mIsShielded;
-
     public HostCarAI pHostCarAI => (HostCarAI)pCarAI;
 
     public int pFullHp { get; private set; }
 
-    public bool pIsProtected => mIsBoosted || mIsShielded;
+    /// <summary>What protects it from losing hit points: 2 a boost, 4 a shield.</summary>
+    public int ICarState { get; private set; }
+    public int pICarState => ICarState;
+
+    /// <summary>Pieces of energy on the way to a shield.</summary>
+    public float pEngergyPieces => Energy.Pieces;
+
+    /// <summary>For how many a found piece counts.</summary>
+    public float pEngergyMul { get => Energy.Worth; set => Energy.Worth = value; }
 
     SceneObject ITraveller.Body => pCarObject;
     public (int Max, int Left) Life => (pFullHp, pCarData.Hp);
@@ -37,6 +42,7 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
     public void Shield() => pCarAI.Invicible(1);
     public void Dash(int itemId) => pCarAI.UseN2O();
     public void Refuel(int energy) => pCarAI.AddEnergy(energy);
+    public void CollectionEnergy() => Energy.Collect(this);
 
     public void Heal(Vector3 from)
     {
@@ -51,6 +57,7 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
         Shield();
     }
 
+    static EnergyPieces Energy => GameData.Instance.Energy;
     static HeroPlayer? Hero => HeroManager.Instance.pHeroPlayer;
     static CameraLogic? CameraLogic => CameraManager.Instance.pMainCamera?.pCameraLogic;
 
@@ -99,7 +106,7 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
     }
 
     /// <summary>Lets the body bounce while it drives. When switched off, the present bounce still ends.</summary>
-    void PlayScaleAnim(bool play)
+    public void PlayScaleAnim(bool play)
     {
         if (mAnimScale == null) return;
         mAnimScale.style = play ? UITweenerBase.Style.PingPong : UITweenerBase.Style.Once;
@@ -109,7 +116,7 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
     }
 
     /// <summary>The body shakes after a hit.</summary>
-    void PlayRotateAnim(bool play)
+    public void PlayRotateAnim(bool play)
     {
         if (!play) mAnimRot?.Stop();
         else if (mAnimRot != null)

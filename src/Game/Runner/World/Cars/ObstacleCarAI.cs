@@ -36,17 +36,17 @@ public class ObstacleCarAI : CarAIBase
         else base.ChangeLine(side);
     }
 
-    protected override void OnCollisionFront(Vector3 toLocalPos, XCMCarBase other)
+    protected override void OnCollisionFront(Vector3 toLocalPos, CollisionData cd)
     {
-        if (other.pCarType == ECAR_TYPE.Host && other.pCarAI.IsInvicibleState()) pAttachCar.CarCrash(toLocalPos, other.pCarAI.pCurrentAccVelocity);
-        else base.OnCollisionFront(toLocalPos, other);
+        if (cd.mTargetCarBase is HostPlayerCar { pCarAI: var player } && player.IsInvicibleState()) pAttachCar.CarCrash(toLocalPos, player.pCurrentAccVelocity);
+        else base.OnCollisionFront(toLocalPos, cd);
     }
 
-    protected override void OnCollisionBack(Vector3 toLocalPos, XCMCarBase other)
+    protected override void OnCollisionBack(Vector3 toLocalPos, CollisionData cd)
     {
         mHitPoint = toLocalPos;
-        if (other.pCarType == ECAR_TYPE.Host) pAttachCar.CarCrash(toLocalPos, CrashPower);
-        else base.OnCollisionBack(toLocalPos, other);
+        if (cd.mTargetCarBase is HostPlayerCar) pAttachCar.CarCrash(toLocalPos, CrashPower);
+        else base.OnCollisionBack(toLocalPos, cd);
     }
 
     /// <summary>How far it is ahead of the player's car; nothing without one.</summary>

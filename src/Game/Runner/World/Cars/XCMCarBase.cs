@@ -107,8 +107,9 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     {
         var matters = data.mIsTrigger || data.Layer is LayerDefine.LAYER_GROUND_INDEX or LayerDefine.LAYER_TRAMPOLINE_INDEX
             or LayerDefine.LAYER_WALL_INDEX or LayerDefine.LAYER_AIR_PLATFORM_INDEX;
-        if (matters || (data.mTargetCarBase is { } other && !mFrameCollisionData.Exists(known => known.mTargetCarBase == other)))
-            mFrameCollisionData.Add(data);
+        if (mFrameCollisionData.Find(known => known.mTargetCarBase != null && known.mTargetCarBase == data.mTargetCarBase) is { } known)
+            known.mCurrentVelocity = Vector3.Max(known.mCurrentVelocity, data.mCurrentVelocity);
+        else if (matters || data.mTargetCarBase != null) mFrameCollisionData.Add(data);
     }
 
     /// <summary>Throws the car off the road.</summary>

@@ -93,6 +93,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     /// <summary>For the car that waits for him.</summary>
     void ITraveller.Refuel(int energy) => CarManager.Instance.pHostPlayerCar?.pCarAI.pEnergyLogic.AddEnergy(energy);
+    void ITraveller.CollectionEnergy() => Run.Energy.Collect(this);
 
     void ITraveller.Revive()
     {
