@@ -137,6 +137,16 @@ public sealed class FigureTests : RunningRace
         Assert.Equal(hasShield, Player.GetPlayerCurSpeed() >= speed);
     }
 
+    [Theory]
+    [InlineData("magnet_hidden", RoleSkills.Magent)]
+    [InlineData("invincible", RoleSkills.Invincible)]
+    public void Things_without_a_sound_or_a_look_give_the_same_skills(string name, RoleSkills skill)
+    {
+        Place<PropBase>(name, Ahead(60));
+        Assert.False(Player.pCharacterSkill!.curSkill.Has(skill));
+        Until(() => Player.pCharacterSkill!.curSkill.Has(skill));
+    }
+
     [Fact]
     public void From_one_gate_to_the_other_everybody_flies()
     {
