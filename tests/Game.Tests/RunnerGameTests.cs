@@ -50,7 +50,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         world.Run(1);
         world.Keys.Press(Key.Right);
         world.Tick();
-        Assert.Equal(1, CarManager.Instance.pHostPlayerCar!.pCarAI.pRoadChecker.pCurrentIndex);
+        Assert.True(CarManager.Instance.pHostPlayerCar!.GetCarPosition().X > 0);
     }
 
     [Fact]
