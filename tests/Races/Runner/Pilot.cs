@@ -1,3 +1,4 @@
+using System.Globalization;
 using FiveLanes.Game;
 
 namespace FiveLanes.Races;
@@ -15,7 +16,7 @@ sealed class Pilot(World world, Habits habits, int seed)
     const int Boosted = 13, Flying = 18, Longest = Flying;
 
     // What things are worth
-    const float Hit = -60, Hop = -3, Change = -0.4f;
+    const float Hit = -60, Hop = -3, Lifted = 3, Change = -0.4f;
 
     /// <summary>Seconds before a log at which a runner leaves the ground.</summary>
     const float HopTime = 0.45f;
@@ -25,17 +26,26 @@ sealed class Pilot(World world, Habits habits, int seed)
 
     enum Way { Through, Over, Under, Boost, Fly }
 
-    static readonly Dictionary<string, (float Worth, Way Way)> Known = new()
+    /// <summary>By the name of a template, from the list of the runner's things.</summary>
+    static readonly Dictionary<string, (float Worth, Way Way)> Known = ReadThings();
+
+    static Dictionary<string, (float Worth, Way Way)> ReadThings()
     {
-        ["crate"] = (Hit, default), ["barrier"] = (Hit, default), ["puddle"] = (Hit, default), ["popper"] = (Hit, default), ["guard"] = (Hit, default),
-        ["car_ahead"] = (Hit, default), ["car_parked"] = (Hit, default), ["Ball"] = (Hit, default), ["lorry"] = (Hit, default), ["bumper"] = (Hit, default),
-        ["roll_log"] = (Hop, Way.Over), ["roll_snow"] = (Hop, Way.Over), ["log_high"] = (Hop, Way.Under),
-        ["boost"] = (3, Way.Boost), ["jump"] = (3, Way.Fly),
-        ["coin"] = (0.4f, default), ["coins"] = (2, default), ["coins_left"] = (2, default), ["coins_right"] = (2, default), ["big_coin"] = (3, default),
-        ["star_gold"] = (3, default), ["star_silver"] = (2, default), ["star_copper"] = (1, default), ["balloon"] = (1, default), ["gift"] = (2, default),
-        ["fuel"] = (2, default), ["heart"] = (3, default), ["magnet"] = (1, default), ["shield"] = (2, default), ["gem"] = (1, default), ["rocket"] = (2, default),
-        ["chick"] = (3, default), ["bomb"] = (3, default), ["dash"] = (2, default),
-    };
+        using var list = new StreamReader(typeof(Pilot).Assembly.GetManifestResourceStream("things.txt")!);
+        var known = new Dictionary<string, (float Worth, Way Way)>();
+        while (list.ReadLine() is { } line)
+            if (line != "" && line[0] != '#' && line.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [_, var template, not ("-" or "across") and var driver, ..])
+                known[template] = driver switch
+                {
+                    "hit" => (Hit, default),
+                    "over" => (Hop, Way.Over),
+                    "under" => (Hop, Way.Under),
+                    "boost" => (Lifted, Way.Boost),
+                    "fly" => (Lifted, Way.Fly),
+                    _ => (float.Parse(driver, CultureInfo.InvariantCulture), default),
+                };
+        return known;
+    }
 
     /// <summary>Something on the road. Its speed is what it did since the last look.</summary>
     sealed class Thing(SceneObject body, float worth, Way way, bool hurts)
@@ -153,7 +163,7 @@ sealed class Pilot(World world, Habits habits, int seed)
             var (first, last) = thing.Worth == Hit ? (gap - RoomBefore * stretched, gap + RoomBehind * stretched) : (gap, gap);
             if (last < 0) continue;
             // A snowball may be in any of the three lanes.
-            var rolls = thing.Body.Name == "Ball";
+            var rolls = thing.Body.Get<SideRoller>() != null;
             for (var lane = rolls ? 1 : LaneOf(thing, middle); lane <= (rolls ? 3 : LaneOf(thing, middle)); lane++)
             {
                 if (lane is < 0 or > 4) continue;
