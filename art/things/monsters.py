@@ -1,4 +1,4 @@
-"""Who stands in the runner's way. Like the figures of the levels they move by clips; things.py writes them."""
+"""The monsters in the runner's way. Like the figures of the levels they move by clips; things.py writes them."""
 from drivers import eyes, smile
 from figures import STILL, arms, gallop
 from kit import *
@@ -117,7 +117,7 @@ BACK, LEFT = 180, 90  # to the player, and across the road
 
 
 def hop(turn, height, lean=0, seconds=0.8):
-    """Body and arms of who hops from one foot to the other."""
+    """Body and arms of a monster that hops from one foot to the other."""
     return dict(
         seconds=seconds,
         loop=True,

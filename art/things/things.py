@@ -106,7 +106,7 @@ def battle_gate():
         s.lathe("yellow", [(0.9, 0), (0.8, 1.0), (0.1, 2.4)], 9, at=(x, 0, 8.4), turn=(0, -12 if x > 0 else 12, 0), look="gloss")
     bow = smooth_path([(-14.6, 0, 7.6), (-7, 0, 9.4), (0, 0, 10), (7, 0, 9.4), (14.6, 0, 7.6)], 3)
     s.tube(["violet", "ink"] * 6 + ["violet"], bow, 0.9, 10, look="gloss")
-    s.ball(("violet", "#A583F5"), (7, 2.4, 5.4), 4, at=(0, 0, 10.6), look="gloss")  # a face that looks at who comes
+    s.ball(("violet", "#A583F5"), (7, 2.4, 5.4), 4, at=(0, 0, 10.6), look="gloss")  # a face that looks at the runner
     for side in (1, -1):
         s.lathe("yellow", [(0.6, 0), (0.5, 0.9), (0.05, 2.2)], 8, at=(2.2 * side, 0, 12.4), turn=(0, 24 * side, 0), look="gloss")
         s.plate("white", [(0.2 * side, -0.4), (2.3 * side, 0.7), (2.2 * side, -0.7), (1.1 * side, -1.1)], 2.3, 0.1, at=(0, 0, 11.2), look="glow")

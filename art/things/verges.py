@@ -33,7 +33,7 @@ def _patch(s, x, y, size, color="#241B52", dark=0.45):
 
 
 def _flower(s, color, x, y, high, size):
-    """It looks up at who comes."""
+    """It looks up at the runner."""
     s.lathe(("pine", "lime"), [(0.16, -0.2), (0.1, high)], 3, at=(x, y, 0))
     for way in (-1, 1):
         s.add([(0, 0, 0.3), (way * 0.9, -0.3, 0.9), (way * 0.5, 0.3, 1.1)], [(0, 1, 2)[::way]], "green", at=(x, y, 0))

@@ -21,7 +21,7 @@ static class Compiling
             {
                 if (method.IsAbstract || method.ContainsGenericParameters) continue;
                 try { RuntimeHelpers.PrepareMethod(method.MethodHandle); }
-                catch (Exception) { /* Whoever calls it will hear of it. */ }
+                catch (Exception) { /* Its first call will report it. */ }
             }
         }
     }

@@ -46,7 +46,7 @@ public sealed class AnyClickTests : RunningGame
         }
     }
 
-    /// <summary>However wild it was: who then only says yes is soon on his way again.</summary>
+    /// <summary>However wild it was: a player who then only says yes is soon on his way again.</summary>
     [Theory]
     [InlineData(1, typeof(GSGame))]
     [InlineData(2, typeof(GSGame))]

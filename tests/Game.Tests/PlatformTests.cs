@@ -58,7 +58,7 @@ public sealed class PlatformTests
             Assert.Equal(told, heard);
         }
 
-        // Without a buyer the listeners give the goods. Who leaves meanwhile makes nobody miss it.
+        // Without a buyer the listeners give the goods. When one of them leaves meanwhile, the others still hear of it.
         shop.OrderItem(8);
         first.AfterSuccess = () => shop.UnRegisterNotify(first);
         Expect("code@1", "first 8", "second 8");
@@ -69,7 +69,7 @@ public sealed class PlatformTests
         shop.OrderItem(8, _ => heard.Add("callback"));
         Expect("code@1", "callback", "second -1");
 
-        // Who waits for his own order takes nobody else's for it.
+        // A listener that waits for its own order takes no other for it.
         shop.OrderItem(9, second);
         shop.OrderItem(8, first);
         Expect("code@00000000000000000000", "first failed");

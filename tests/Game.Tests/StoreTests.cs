@@ -112,7 +112,7 @@ public sealed class StoreTests : RunningGame
         Assert.True(Shows(shop, Goods(21) + "Had"));
         Assert.False(Shows(shop, Goods(21) + "BtnBuy"));
 
-        // The two friends are sold together, too: who has one of them pays for the other.
+        // The two friends are sold together, too: a player who has one of them pays for the other.
         Press(shop, "Content/Btns/Gift");
         Assert.Equal("250", Text(shop, Goods(13) + "Cost/Text"));
         Record.pListRole = ["1101|1", "2101|0", "3101|1", "4101|0", "5101|0"];

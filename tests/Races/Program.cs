@@ -4,8 +4,8 @@ using FiveLanes.Races;
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: in the first race and at
 // difficulty 0 the child wins 7 of 10 races or more, in the hardest championship the master 4 to 8, and for half of every race or
 // more a child has a rival beside or near ahead.
-// In the endless race a child keeps going for about three minutes, a master for five or more. Who touches no key mustn't get far, not
-// even with the best vehicle. The wild driver shows that nothing anybody does ends a race before its time; he takes every offer to go
+// In the endless race a child keeps going for about three minutes, a master for five or more. A child who touches no key mustn't get far,
+// not even with the best vehicle. The wild driver shows that nothing anybody does ends a race before its time; he takes every offer to go
 // on, for ten minutes.
 // "runner" holds runs of the runner game instead, see Runner/Runs.cs.
 // Arguments, all with a default: number of seeds, levels as "10,14" (level and difficulty, 30 for the endless race), threads, drivers
@@ -35,7 +35,7 @@ workers.ForEach(worker => worker.Start());
 workers.ForEach(worker => worker.Join());
 saves.Delete(recursive: true);
 
-// Who doesn't look has anything from a new vehicle to one with all upgrades.
+// A driver who doesn't look has anything from a new vehicle to one with all upgrades.
 Ride RideOf((int Level, int Seed, Habits Habits) job)
 {
     var ride = Ride.Usual[job.Level % 10];

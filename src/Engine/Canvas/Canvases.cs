@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace FiveLanes.Engine;
 
-/// <summary>All canvases of a world: layout, and who gets the pointer.</summary>
+/// <summary>All canvases of a world: layout, and which of them gets the pointer.</summary>
 public sealed class Canvases(World world)
 {
     const float DragStart = 10; // units that the pointer must move

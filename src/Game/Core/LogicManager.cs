@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Runs logics that belong to no state or actor. It isn't one of the systems made at start: whoever uses it also updates it.</summary>
+/// <summary>Runs logics that belong to no state or actor. It isn't one of the systems made at start: whatever uses it must update it, too.</summary>
 public sealed class LogicManager : SystemBase
 {
     readonly List<LogicBase> mGlobalLogicList = [];

@@ -95,7 +95,7 @@ public abstract class GameState : SystemBase
 
     public UIBoxBase? GetUIPage(Type type) => mGSUIPage.Find(page => page.GetType() == type) ?? UIManager.Instance.GetUIPage(type);
 
-    /// <summary>Hides all pages that are open, whoever opened them.</summary>
+    /// <summary>Hides all pages that are open, also those of another state.</summary>
     protected static void HidePages(HashSet<Type>? except = null)
     {
         if (UIManager.Instance.pCanvase is not { } canvas) return;

@@ -43,7 +43,7 @@ public sealed class PurchaseManager : SystemBase
 
     // Orders
 
-    /// <summary>Orders for whoever listens when the bill comes.</summary>
+    /// <summary>Orders for all that listen when the bill comes.</summary>
     /// <param name="action">An <see cref="EIAPAction"/>; what isn't for sale fails at once.</param>
     public void OrderItem(int action) => Order(action, null);
 
@@ -102,7 +102,7 @@ public sealed class PurchaseManager : SystemBase
             Tell(buyer);
             action = IPurchase.AlreadyGiven;
         }
-        // Who waits for an order of his own hears of that one only.
+        // A listener that waits for an order of its own hears of that one only.
         mNotifyList.Notify(listener =>
         {
             if (listener != buyer && !mListTargetIAPCode.Exists(waiting => waiting.Buyer == listener)) Tell(listener);

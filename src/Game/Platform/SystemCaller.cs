@@ -91,8 +91,8 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void TouShuPhoneUI_Show() { }
 
     /// <summary>
-    /// The back key: asks whether to leave the race, unless another question is open. Who has reached the finish has nothing to leave,
-    /// and gets the result. Runs of the runner game have their pause.
+    /// The back key: asks whether to leave the race, unless another question is open. At the finish there is nothing to leave:
+    /// the result comes. Runs of the runner game have their pause.
     /// </summary>
     public void QuitGame()
     {

@@ -113,7 +113,7 @@ public sealed partial class RCPlayerData
         else pListCar[place] = $"{infoBase.pId}|{infoBase.pCurSpeedLvl}|{infoBase.pCurAcceLvl}|{infoBase.pCurNO2Lvl}|{infoBase.pCurDefLvl}";
     }
 
-    /// <summary>The levels of an opponent's car, each from the least to 15.</summary>
+    /// <summary>The levels of a rival's car, each from the least to 15.</summary>
     public CMCarBase GetRandomCMCarBase(int minLevel, int id)
     {
         var least = Math.Max(1, minLevel);

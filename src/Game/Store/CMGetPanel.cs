@@ -26,7 +26,7 @@ public class CMGetPanel : DialogPage
     public override void SetStateData(object? data, UIBoxBase? prePanel)
     {
         base.SetStateData(data, prePanel);
-        // The page was open already: the one who opened it first is told that it has ended.
+        // The page was open already: its first caller is told that it has ended.
         CallOnce(ref pHideAction);
         RemoveDynamicElements(true, 1);
         panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => Hide(), null);

@@ -29,7 +29,7 @@ public sealed class CMGetRolePanel : DialogPage
     /// <param name="action">Called once, with true, when the page has closed.</param>
     public void setparam(IEnumerable<int> roles, IOnGetRewardFinish? listener, Action<bool>? action)
     {
-        // The page was open already: the one who opened it first is told that it has ended.
+        // The page was open already: its first caller is told that it has ended.
         CallOnce(ref pHideAction);
         x_list.Clear();
         foreach (var role in roles) x_list.Enqueue(role);

@@ -13,7 +13,7 @@ public sealed partial class CMGiftPanel : IPurchase
     /// <summary>Packs that are sold once.</summary>
     static readonly int[] SoldOnce = [207, 208, 209, GiftPack.Partners, 213, 214];
 
-    /// <summary>Packs whose things don't go to the racing game's player, and who gives them.</summary>
+    /// <summary>Packs whose things don't go to the racing game's player, and what gives them.</summary>
     readonly Dictionary<int, Action<Dictionary<int, int>>> givers = [];
 
     // The button was pressed, and the order follows some real seconds later; the order was sent.

@@ -15,7 +15,7 @@ public class CMTipPanel : DialogPage
     public Action<SceneObject>? OnTipConfirm { get; set; }
     public Action<SceneObject>? OnTipCancel { get; set; }
 
-    /// <summary>The page that the message is about, for whoever opened it.</summary>
+    /// <summary>The page that the message is about, for its caller.</summary>
     public UIBoxBase? intentPanel { get; private set; }
 
     public override void OnCreate()

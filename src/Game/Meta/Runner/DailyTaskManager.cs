@@ -69,7 +69,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
 
     public void TaskCollionAdd(DailyTaskStyle kind, int count) => Change(kind, progress => progress + count);
 
-    /// <summary>Keeps the best.</summary>
+    /// <summary>The count is the task's progress, unless an earlier one was higher.</summary>
     public void TaskCollionSet(DailyTaskStyle kind, int count) => Change(kind, progress => Math.Max(progress, count));
 
     void Change(DailyTaskStyle kind, Func<int, int> change)

@@ -1,14 +1,14 @@
 namespace FiveLanes.Game;
 
-/// <summary>Draws the opponents of one race: each another role than the player and the others, on any vehicle.</summary>
+/// <summary>Draws the rivals of one race: each another role than the player and the others, on any vehicle.</summary>
 public sealed class SEHAiManage : Component
 {
     static readonly string[] Cars = ["Motorcycle", "Bicycle", "Scooter", "Jeep", "Airship"];
 
-    /// <summary>Farthest distances of opponents before and behind the player, see <see cref="LineAILogic"/>.</summary>
+    /// <summary>Farthest distances of rivals before and behind the player, see <see cref="LineAILogic"/>.</summary>
     const float ResetFrontDis = 360, ResetBackDis = -150;
 
-    /// <summary>Distance by which each opponent was held back at the front.</summary>
+    /// <summary>Distance by which each rival was held back at the front.</summary>
     readonly Dictionary<SEHAIPlayer, float> heldBack = [];
 
     readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
@@ -29,7 +29,7 @@ public sealed class SEHAiManage : Component
     }
 
     /// <summary>
-    /// A step that keeps all opponents near the player. An opponent who was held back at the front waits there until the player
+    /// A step that keeps all rivals near the player. A rival who was held back at the front waits there until the player
     /// has driven the same distance.
     /// </summary>
     public void LineAILogic()
@@ -47,7 +47,7 @@ public sealed class SEHAiManage : Component
         }
     }
 
-    /// <summary>Draws one more opponent.</summary>
+    /// <summary>Draws one more rival.</summary>
     public void CreateRandAIPlayer(int _roadPos, bool _randAI)
     {
         var car = Cars[RandomHelper.GetRandom(Cars.Length)];

@@ -22,7 +22,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>The player's racer; null outside a race.</summary>
     public SEHPlayer? pPlayer => player.Alive() ? player : null;
 
-    /// <summary>The opponents, in the order of their creation.</summary>
+    /// <summary>The rivals, in the order of their creation.</summary>
     public List<SEHAIPlayer> pLstAIPlayer { get; } = [];
 
     /// <summary>Reads ahead of the race what it needs of racers: models, how they fly, and the camera of the finish.</summary>
@@ -92,7 +92,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
         var racer = Template(Vehicles + name).Copy(active: true);
         racer.Name = name;
         racer.Position = new(x, StartHeight, 0);
-        // Templates name the player's driver; an opponent takes his place.
+        // Templates name the player's driver; a rival takes his place.
         var player = racer.Get<SEHPlayer>()!;
         if (player is not T driver)
         {
@@ -116,19 +116,19 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>A driver in his little plane.</summary>
     public SceneObject CreatePlaneModel(string _name) => Template(Vehicles + _name + "_Plane").Copy(active: true);
 
-    /// <summary>The opponents drive off.</summary>
+    /// <summary>The rivals drive off.</summary>
     public void BeginAIPlayer()
     {
         foreach (var rival in pLstAIPlayer) rival.BeginRun();
     }
 
-    /// <summary>The opponents drive, without the boost of a start.</summary>
+    /// <summary>The rivals drive, without the boost of a start.</summary>
     public void RunAIPlayer()
     {
         foreach (var rival in pLstAIPlayer) rival.SetBehaviorStatus(ESEHCharacterMotion.Run);
     }
 
-    /// <summary>Takes one opponent out of the race.</summary>
+    /// <summary>Takes one rival out of the race.</summary>
     public void DestoryAIPlayer(SceneObject _obj)
     {
         if (pLstAIPlayer.Find(rival => rival.Object == _obj) is not { } gone) return;

@@ -24,7 +24,7 @@ public sealed class FrontTrigger : RacerTrigger
         }
         else if (thing.Layer == RaceLayer.Scenery && thing.Get<ItemBase>() is { } item)
         {
-            // The player's shield counts for opponents too.
+            // The player's shield counts for rivals too.
             var skill = SEHCharacterManager.Instance.pPlayer?.pCharacterSkill;
             if (skill != null && skill.GetSkill().Has(RoleSkills.Invincible)) item.FlyRecycleParent();
             else
@@ -75,13 +75,13 @@ public sealed class GroundTrigger : RacerTrigger
     }
 }
 
-/// <summary>Sits on a volume that only opponents have.</summary>
+/// <summary>Sits on a volume that only rivals have.</summary>
 public abstract class RivalTrigger : Component
 {
     public SEHAIPlayer m_aiPlayer { get; set; } = null!;
 }
 
-/// <summary>An opponent turns see-through while the player's pickup volume is in it.</summary>
+/// <summary>A rival turns see-through while the player's pickup volume is in it.</summary>
 public sealed class AIColPlayerTrigger : RivalTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other) => Fade(other.Object, 0.3f);
@@ -93,7 +93,7 @@ public sealed class AIColPlayerTrigger : RivalTrigger
     }
 }
 
-/// <summary>Cars turn see-through while an opponent is in them.</summary>
+/// <summary>Cars turn see-through while a rival is in them.</summary>
 public sealed class AITrigger : RivalTrigger
 {
     protected override void OnOverlapEnter(Volume own, Volume other)

@@ -3,7 +3,7 @@ using static FiveLanes.Game.SEHAIRoadPoint;
 namespace FiveLanes.Game;
 
 /// <summary>
-/// An opponent. In a championship race and the fruit contest it follows the scripts of the road, with a vehicle as good as the
+/// A rival. In a championship race and the fruit contest it follows the scripts of the road, with a vehicle as good as the
 /// difficulty says; in the endless race it drives the player's vehicle and changes lane as it likes. A rubber band keeps it near
 /// the player.
 /// </summary>
@@ -18,7 +18,7 @@ public sealed class SEHAIPlayer : SEHCharacter
     readonly SEHAIRoadPoint m_aiRoadPoint = new();
     float m_fRandTime, m_fCurRandTime;
 
-    /// <summary>0 for the first opponent; chooses its script.</summary>
+    /// <summary>0 for the first rival; chooses its script.</summary>
     public int pAiOrderID { get; set; }
 
     /// <summary>Changes lanes at random instead of by script.</summary>

@@ -140,7 +140,7 @@ public abstract partial class SEHCharacter
         foreach (var hit in ahead)
         {
             if (hit.Object.Tag == "Car") carAhead = true;
-            // Opponents carry volumes on the same layer.
+            // Rivals carry volumes on the same layer.
             else if (m_bIsUseRayCheckRoadPoint && hit.Object.Get<BaseCollider>()?.type == PropType.CarVirtualWaypoint) curveAhead = true;
         }
     }

@@ -62,7 +62,7 @@ public abstract partial class SEHCharacter : Component
     public SEHCharacterAnimator pCharacterAnim { get; } = new();
     public SEHCharacterEffect pCharacterEffect { get; } = new();
 
-    /// <summary>The player's pickups; opponents have none.</summary>
+    /// <summary>The player's pickups; rivals have none.</summary>
     public SEHCharacterSkill? pCharacterSkill { get; protected set; }
 
     public bool IsFlying => planeModel is { Active: true };

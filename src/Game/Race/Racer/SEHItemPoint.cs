@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 public enum EAiPointDir { Up, Down, L1, L2, R1, R2 }
 
-/// <summary>A place on the road that gives orders to the first opponent.</summary>
+/// <summary>A place on the road that gives orders to the first rival.</summary>
 public sealed class SEHItemPoint : Component
 {
     public EAiPointDir mEAiPointDir;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Whose an effect is: a page's, which takes it away itself, or the race's.</summary>
+/// <summary>An effect belongs to a page, which takes it away itself, or to the race.</summary>
 public enum SEHEffectType { UI, Game }
 
 /// <summary>The effects of a race. Those that play once are used again when they have switched themselves off.</summary>

@@ -58,13 +58,13 @@ public abstract class SpringState(Role role, string clip, (float Driver, float D
     }
 }
 
-/// <summary>Up.</summary>
+/// <summary>The way up in a high jump.</summary>
 public sealed class Bed1FSM(Role role) : SpringState(role, "JumpStart", (0.66f, 0.52f))
 {
     protected override float Time => GameData.Instance.springUpTime;
 }
 
-/// <summary>Down.</summary>
+/// <summary>The way down in a high jump.</summary>
 public sealed class Bed2FSM(Role role) : SpringState(role, "JumpOver", (0.51f, 0.6f))
 {
     protected override float Time => GameData.Instance.springUpTotalTime;

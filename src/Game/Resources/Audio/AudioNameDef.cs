@@ -47,7 +47,7 @@ public static class AudioNameDef
         UI_lose = "UI_lose", shibai = "shibai", huojiang = "huojiang", GetReward = "GetReward", chongci = "chongci", haolihai = "haolihai",
         huodexingxing = "huodexingxing", Guajiang = "Guajiang", Shupiao = "Shupiao";
 
-    /// <summary>Sounds without a file of their own, and whose they have.</summary>
+    /// <summary>Sounds without a file of their own, and the sounds that play instead.</summary>
     static readonly Dictionary<string, string> Files = new()
     {
         [jump] = Leap, [tanchuang] = Leap, [luodi] = Game_Land, [hurt] = Game_Crash,

@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Owner of the runner game's data: one record, and objects that give access to its parts. Who has changed one writes it back:
-/// that saves it, and then tells the pages that listen to its kind.
+/// Owner of the runner game's data: one record, and objects that give access to its parts. A part that was changed is written
+/// back: that saves it, and then tells the pages that listen to its kind.
 /// </summary>
 public sealed class DataCenter : BindingDataBase
 {

@@ -83,7 +83,7 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         Player.DailyChooseRole = 0;
     }
 
-    /// <summary>Offers a gift pack, each once a day; who takes it goes on to the stages.</summary>
+    /// <summary>Offers a gift pack, each once a day; a player who takes it goes on to the stages.</summary>
     void RolePackage(int gift) => RunnerPurse.OpenGift(gift, isTaken =>
     {
         if (isTaken) Open<DLPassSelectPanel>();

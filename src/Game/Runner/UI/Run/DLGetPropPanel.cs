@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The same page for the runner game.</summary>
+/// <summary>Shows what the player of the runner game has got.</summary>
 public sealed class DLGetPropPanel : CMGetPanel
 {
     public DLGetPropPanel() => automaticHideTime = DLGameGlobalData.Instance.getPropPanel_hideTime;

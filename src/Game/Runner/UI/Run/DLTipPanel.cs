@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's own message and question dialog. Whoever opens it then sets what its buttons do.</summary>
+/// <summary>The runner game's own message and question dialog. Its caller then sets what the buttons do.</summary>
 public sealed class DLTipPanel : CMTipPanel
 {
     public override void OnHide()
