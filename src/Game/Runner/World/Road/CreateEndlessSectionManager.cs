@@ -51,7 +51,7 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
         if (pEndlessModeData is { } mode) CreateScenery(mode.skyBox, mode.backGround);
     }
 
-    protected override void CreateNextSection()
+    public override void CreateNextSection()
     {
         CheckSectionIDList();
         CreateSection(mSectionIDList[mSectionIndex]);

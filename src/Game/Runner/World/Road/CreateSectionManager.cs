@@ -34,7 +34,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     }
 
     /// <summary>After the end of the list, its last road is repeated.</summary>
-    protected override void CreateNextSection()
+    public override void CreateNextSection()
     {
         if (mRoads?.MoveNext() == true) mLastRoad = mRoads.Current;
         CreateSection(mLastRoad);

@@ -92,13 +92,14 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     // Sections
 
     /// <summary>Builds a section at the end of the road, if there is one with this id.</summary>
-    protected void CreateSection(string ID)
+    public SectionObject? CreateSection(string ID)
     {
-        if (SectionObject.CreateSectionObject(ID, define, mSectionIndex++) is not { } section) return;
+        if (SectionObject.CreateSectionObject(ID, define, mSectionIndex++) is not { } section) return null;
         section.RegisterNotify(this);
         section.SetPosition(mSectionList.Count == 0 ? StartPoint : mSectionList[^1].pLeavePosition);
         mSectionList.Add(section);
         pCurrentSection ??= section;
+        return section;
     }
 
     /// <summary>Removes the oldest section.</summary>
@@ -133,7 +134,8 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
         RecyclePreSection();
     }
 
-    protected abstract void CreateNextSection();
+    /// <summary>Builds the road on by one section, if there is more of it.</summary>
+    public abstract void CreateNextSection();
 
     protected override void OnSystemUpdate(float deltaTime) => pBossManager.Update(deltaTime);
 

@@ -19,7 +19,7 @@ public abstract class SubSpace(string define) : SectionSpace(define)
 
     protected override void ResetScenery() => CreateLevelScenery(pLevelID);
 
-    protected override void CreateNextSection()
+    public override void CreateNextSection()
     {
         if (mSectionIndex < mSectionIDList.Count) CreateSection(mSectionIDList[mSectionIndex]);
     }
