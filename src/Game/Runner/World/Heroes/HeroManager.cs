@@ -20,7 +20,7 @@ public sealed class HeroManager : SystemBase
         var seat = car.Find(RootNode) ?? car;
         if (World.Current.Assets.Template(string.Format(ROLEHERO, id))?.Copy(seat) is not { } figure) return null;
         figure.Name = RootChideName;
-        // The seat plays the clips of whoever sits there.
+        // The seat plays the clips of the driver on it.
         if (seat.Get<Animator>() != null) figure.Get<Animator>()?.Destroy();
         pHeroPlayer = figure.Add<HeroPlayer>();
         pHeroPlayer.Init(id, figure);

@@ -10,7 +10,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
     IEnumerator<string>? mRoads;
     string mLastRoad = "";
 
-    /// <summary>Kinds of repeated roads that may end now.</summary>
+    /// <summary>Roads that repeat until the start is over or the boss is beaten: the kinds for which that has happened.</summary>
     readonly HashSet<RoadKind> mSigns = [];
 
     public static CreateSectionManager Instance => World.Current.Single<CreateSectionManager>();

@@ -5,7 +5,7 @@ public abstract class SubSpace(string define) : SectionSpace(define)
 {
     List<string> mSectionIDList = [];
 
-    /// <summary>The row.</summary>
+    /// <summary>The space's row of <see cref="LevelConfig"/>.</summary>
     public int pLevelID { get; set; }
 
     public virtual void CreateGameScene()
