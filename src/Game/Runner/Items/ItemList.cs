@@ -19,7 +19,7 @@ public sealed class ItemList : IItemNotify
 
     public IReadOnlyList<XCItemBase> All => mItemList;
 
-    /// <summary>Whoever had it so far lets it go.</summary>
+    /// <summary>Its holder so far lets it go.</summary>
     public void AddItem(XCItemBase item)
     {
         var before = item.pListener;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Behind and above whoever travels along the road, in the middle of it.</summary>
+/// <summary>Behind and above the player, in the middle of the road.</summary>
 public abstract class CL_ScaneBase(ECamLogicType logicType, float weight) : CameraLogic(logicType, weight)
 {
     protected const float MinFOV = 55, MaxFOV = 65;

@@ -10,7 +10,7 @@ public sealed class AnimalsManager : SystemBase
     /// <summary>Takes an animal over from its section and moves it from then on.</summary>
     public void CreateAnimal(RunningAnimal ra) => mAnimalsList.TakeOver(ra);
 
-    /// <summary>Whoever moves it lets it go when all animals have had their turn.</summary>
+    /// <summary>It is let go when all animals have had their turn.</summary>
     public void RemoveAnimal(RunningAnimal ra) => ra.Recycle(true);
 
     /// <summary>Removals wait from here to <see cref="EndNotify"/>.</summary>

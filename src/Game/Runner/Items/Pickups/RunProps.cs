@@ -97,7 +97,7 @@ public sealed class KaeshiBomb : PropsBase
     }
 }
 
-/// <summary>Leads out of a run. Who has lost can't go through, but after a revive he can.</summary>
+/// <summary>Leads out of a run. A player who has lost can't go through before he is revived.</summary>
 public abstract class SpaceGate : FuncProp
 {
     protected SpaceGate() => pItemType = EItemType.BattleSpace;
