@@ -137,7 +137,7 @@ public sealed class RacerTests
     }
 
     [Fact]
-    public void Before_a_bend_no_lane_change_begins_but_behind_an_opponent_one_does()
+    public void Before_a_bend_no_lane_change_begins_but_behind_a_rival_one_does()
     {
         Start();
         Place("AITrigger", At + new Vector3(0, 3, 20), new(3, 3.5f, 3), layer: 27);

@@ -9,7 +9,7 @@ public abstract partial class ItemBase : BaseBase
     /// <summary>The ray that looks for road starts this high above the thing.</summary>
     const float RayHeight = 10, Ray_Check_Distance = 100;
 
-    /// <summary>So far behind the racer nobody sees a thing.</summary>
+    /// <summary>What is farther behind the player than this is out of sight.</summary>
     const float FarBehind = 200;
 
     public PropType type;

@@ -9,7 +9,7 @@ public sealed class PointClass
     public float MarkDegree;
 }
 
-/// <summary>A gate that knows places.</summary>
+/// <summary>A gate with points on the road that racers follow.</summary>
 public abstract class PointBase : PropBase
 {
     /// <summary>Turns "x*y*z|x*y*z", given relative to the gate, into places in the world.</summary>
@@ -23,7 +23,7 @@ public abstract class PointBase : PropBase
 
 public sealed class PointLineBase : PointBase;
 
-/// <summary>A gate that knows paths; <see cref="BaseBase.BaseData"/> names their row.</summary>
+/// <summary>A gate with several paths to follow; <see cref="BaseBase.BaseData"/> names their row.</summary>
 public sealed class PointGroupBase : PointBase
 {
     /// <summary>A path that begins farther away than this belongs to other racers.</summary>
