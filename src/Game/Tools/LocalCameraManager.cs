@@ -87,15 +87,3 @@ public sealed class LocalCameraManager : SystemBase
 
     static float Part(float speed, float deltaTime) => Math.Min(1, speed * deltaTime);
 }
-
-/// <summary>On the object of that camera.</summary>
-public sealed class LocalCamera : Component
-{
-    public Camera? pCamera { get; private set; }
-
-    public void Init()
-    {
-        pCamera = Object.Get<Camera>();
-        (Object.Position, Object.Rotation) = (default, Quaternion.Identity);
-    }
-}

@@ -1,28 +1,5 @@
 namespace FiveLanes.Game;
 
-/// <summary>Is told which states an animator enters, plays and leaves.</summary>
-public abstract class AnimatorListener : Component
-{
-    string mState = "";
-
-    public Animator? Animator { get; set; }
-
-    protected override void Update()
-    {
-        if (!Animator.Alive()) return;
-        if (Animator.State != mState)
-        {
-            if (mState != "") OnStateExit(mState);
-            OnStateEnter(mState = Animator.State);
-        }
-        OnStateUpdate(Animator);
-    }
-
-    protected virtual void OnStateEnter(string state) { }
-    protected virtual void OnStateUpdate(Animator animator) { }
-    protected virtual void OnStateExit(string state) { }
-}
-
 /// <summary>Keeps the state of the driver at the wheel.</summary>
 public sealed class AnimatorCallBack : AnimatorListener
 {
@@ -51,21 +28,5 @@ public sealed class AnimatorCallBack : AnimatorListener
         if (state is MSAnimatorNameDefine.TurnLeft or MSAnimatorNameDefine.TurnRight or MSAnimatorNameDefine.Idle or MSAnimatorNameDefine.Drive
             or MSAnimatorNameDefine.Crash or MSAnimatorNameDefine.SprintOver or MSAnimatorNameDefine.JumpOver)
             HeroManager.Instance.pHeroPlayer?.SetCurAnimState(EnumDataDef.MSAnimState.Drive);
-    }
-}
-
-/// <summary>Tells a role when it just runs.</summary>
-public sealed class RunCallBack : AnimatorListener
-{
-    protected override void OnStateEnter(string state)
-    {
-        if (state != RunFSM.Clip || Object.Get<Role>() is not { } role) return;
-        role.pCurAnimState = EnumDataDef.AnimState.Run;
-        role.StartTickBackHead();
-    }
-
-    protected override void OnStateExit(string state)
-    {
-        if (state == RunFSM.Clip) Object.Get<Role>()?.BackHeadTimer?.Stop();
     }
 }

@@ -3,6 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Shows pictures one after the other on the same object's picture, again and again.</summary>
 public class UMovie : Component
 {
+    /// <summary>What its template calls it.</summary>
     public string movieName = "movieName";
 
     /// <summary>Paths of the pictures.</summary>
@@ -52,10 +53,4 @@ public class UMovie : Component
         fDelta = 0;
         Play(curFrame + 1);
     }
-}
-
-/// <summary>The same, also in a pause.</summary>
-public sealed class UIMovie : UMovie
-{
-    protected override float FrameTime => TimeManager.unscaledDeltaTime;
 }
