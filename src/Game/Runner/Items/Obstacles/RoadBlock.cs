@@ -44,26 +44,3 @@ public sealed class DynRoadBlock : RoadBlock
         if (mId switch { 20205 => AudioNameDef.Stone, 20206 or 20207 => AudioNameDef.PropUP, _ => null } is { } sound) PlaySound(sound);
     }
 }
-
-/// <summary>Strikes when the player is near.</summary>
-public sealed class AnimObstacle : RoadBlock
-{
-    public ClipPlayer? Anim;
-
-    bool mPlayAnim;
-
-    protected override void OnInit()
-    {
-        base.OnInit();
-        Anim?.Play("Idle");
-        mPlayAnim = false;
-    }
-
-    protected override void OnItemUpdate(float deltaTime)
-    {
-        base.OnItemUpdate(deltaTime);
-        if (mPlayAnim || !(Ahead <= ZDepthCollisionDis.Z)) return;
-        Anim?.Play("Atk");
-        mPlayAnim = true;
-    }
-}

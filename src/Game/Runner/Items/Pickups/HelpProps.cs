@@ -41,26 +41,6 @@ public sealed class FlyDashProp : PropsBase
     protected override void OnPick() => Player?.Dash(mId);
 }
 
-public sealed class GasProp : PropsBase
-{
-    public int EnergyCount = 500;
-
-    protected override void OnPick()
-    {
-        TaskManager.Instance.TaskCollion(TaskStyle.Oil);
-        Player?.Refuel(EnergyCount);
-    }
-}
-
-public sealed class GasStation : PropsBase
-{
-    public int mGasRefilled;
-
-    public GasStation() => pItemType = EItemType.GasStation;
-
-    protected override void OnPick() => Player?.Refuel(mGasRefilled);
-}
-
 /// <summary>A piece of energy.</summary>
 public sealed class N2OProp : PropsBase
 {

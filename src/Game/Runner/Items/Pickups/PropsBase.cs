@@ -63,19 +63,8 @@ public abstract class PropsBase : XCItemBase
     }
 }
 
-public sealed class BronzeStar : PropsBase;
-public sealed class BigGoldProp : PropsBase;
-public sealed class SprintProp : PropsBase;
-public sealed class WingProp : PropsBase;
-
 /// <summary>A pickup without an effect on the player.</summary>
 public abstract class FuncProp : PropsBase
 {
     protected override void PlayEffect(string effect) { }
 }
-
-public sealed class CompassProp : FuncProp;
-public sealed class ConversionProp : FuncProp;
-public sealed class BiggerProp : FuncProp;
-public sealed class BellProp : FuncProp;
-public sealed class SmallGoldProp : FuncProp;

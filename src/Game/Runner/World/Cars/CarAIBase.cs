@@ -1,34 +1,6 @@
 namespace FiveLanes.Game;
 
-public enum EVehicle { Car, Plane }
-
 public enum ECAR_MOTION { None, ChangeLine, FlyAway }
-
-public enum ECarState
-{
-    MaxSpeed, AccField, N2O, Trampoline, Invicible, Magnet, Gungo, RocketFires, Drift, DownThrust, FallDown, AirPlatform, ThrillingPass,
-}
-
-/// <summary>Shows what happens to a car.</summary>
-public interface ICarStateNotify
-{
-    /// <returns>The body to change to; null for the car's own.</returns>
-    SceneObject? OnVehicleChange(EVehicle vehicleType);
-    void OnCarStateEnter(ECarState carState);
-    void OnCarStateExit(ECarState carState);
-    /// <param name="alive">False: it stands without fuel.</param>
-    void OnCarAliveOrDead(bool alive);
-
-    /// <param name="alive">False: it has no hit points left.</param>
-    void OnCarHPAliveOrDead(bool alive);
-
-    /// <param name="toLocalPos">The other car, seen from this one.</param>
-    void OnCollisionFront(Vector3 toLocalPos);
-    void OnCollisionBack(Vector3 toLocalPos);
-
-    /// <param name="side">-1 left, 1 right.</param>
-    void OnThrillingPassSide(int side);
-}
 
 /// <summary>
 /// Drives a car of the runner game. In each update it handles what the car has touched, works out the speed and keeps the car in its

@@ -51,36 +51,3 @@ public sealed class GameBackgroundControl
         mBackgroundList.Clear();
     }
 }
-
-/// <summary>A strip of a backdrop with its scenery.</summary>
-public sealed class BackgroundObjectUnit
-{
-    public SceneObject pBackgroundTrans { get; }
-
-    /// <summary>The box in which the scenery stands.</summary>
-    public (Vector3 Middle, Vector3 Size) pBackgroundBounds { get; private set; }
-
-    public BackgroundObjectUnit(string ID)
-    {
-        pBackgroundTrans = new("Background:" + ID);
-        foreach (var content in SceneryGroupData.Instance.GetContentList(int.TryParse(ID, out var id) ? id : 0) ?? [])
-        {
-            if (SpawnManager.Instance.SpawnScenery(content.id, 1) is not { } thing) continue;
-            thing.SetParent(pBackgroundTrans, keepPlace: false);
-            (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
-        }
-    }
-
-    public void RecalculateBounds()
-    {
-        var (from, to) = (pBackgroundTrans.Position, pBackgroundTrans.Position);
-        foreach (var thing in pBackgroundTrans.Children) (from, to) = (Vector3.Min(from, thing.Position), Vector3.Max(to, thing.Position));
-        pBackgroundBounds = ((from + to) / 2, to - from);
-    }
-
-    public void Destroy()
-    {
-        foreach (var thing in pBackgroundTrans.Children.ToArray()) SpawnManager.Instance.DespawnScenery(thing);
-        pBackgroundTrans.Destroy();
-    }
-}

@@ -53,15 +53,3 @@ public abstract class ML_TrapStabObsLogic : ObstacleLogic
         if (mTimePass >= AimTime) StartAnim();
     }
 }
-
-/// <summary>Of a firework.</summary>
-public sealed class ML_MissileObs : ML_TrapStabObsLogic;
-
-/// <summary>Of a rolling log.</summary>
-public sealed class ML_RollWoodObs : ML_TrapStabObsLogic;
-
-/// <summary>Of a boulder.</summary>
-public sealed class ML_RollStoneObs : ML_TrapStabObsLogic
-{
-    protected override void OnTouchedAgain() => Owner.PlayHittedEffect();
-}

@@ -1,0 +1,22 @@
+namespace FiveLanes.Game;
+
+/// <summary>Time slows down; then the boss goes, and its fight is over.</summary>
+public sealed class BL_Dead(MonsterBoss boss, int id)
+    : BossLogic<BL_DeadData>(boss, EBossLogicType.Dead, id, Tables.pBossLogicDeadCfgReader.GetData(id))
+{
+    protected override bool Glides => false;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        Play(AnimationCfg.Dead);
+        TimeManager.Instance.PlayTimeSlow(mData.resetTime);
+    }
+
+    protected override void OnUpdatePosition(float deltaTime)
+    {
+        if (mTimePass < mData.duration + mData.recycleTime) return;
+        Owner.Recycle(true);
+        PropLogicManager.Instance.PropLogicChange((int)EnumDataDef.MSPropName.FinishBoss);
+    }
+}

@@ -1,0 +1,58 @@
+namespace FiveLanes.Game;
+
+public sealed class BL_StandLogic() : BehaviourLogic(EAnimalBehaviour.Stand)
+{
+    protected override void OnActive()
+    {
+        PlayAnimation(CFG.IDLE);
+        Run(0);
+    }
+}
+
+public sealed class BL_RunLogic() : BehaviourLogic(EAnimalBehaviour.Run)
+{
+    bool mFirstActive;
+
+    protected override void OnActive()
+    {
+        if (mFirstActive)
+        {
+            PlayAnimation(CFG.RUN);
+            return;
+        }
+        mFirstActive = true;
+        AudioManager.Instance.PlayAudio(AudioNameDef.RabbitStart, null, false, true, AudioType.Sound);
+        Do(CFG.READY_RUN, CFG.RUN);
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (Clips?.Playing == CFG.RUN) Run(deltaTime);
+    }
+}
+
+public sealed class BL_JumpLogic() : BehaviourLogic(EAnimalBehaviour.Jump)
+{
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        Run(deltaTime);
+        UpdateToFinish(deltaTime, Owner.ANIMAL_JUMP_MAX_TIME);
+    }
+}
+
+public sealed class BL_DieLogic() : BehaviourLogic(EAnimalBehaviour.Die)
+{
+    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, Owner.ANIMAL_DIE_MAX_TIME);
+}
+
+public sealed class BL_EscapeLogic() : BehaviourLogic(EAnimalBehaviour.Escape)
+{
+    protected override void OnActive()
+    {
+        EffectManager.Instance.PlayEffect(Thing.Position, "10028", false, false);
+        PlayAnimation(CFG.ESCAPE);
+    }
+
+    protected override void OnLogicUpdate(float deltaTime) => UpdateToFinish(deltaTime, Owner.ANIMAL_ESCAPE_MAX_TIME);
+}

@@ -1,0 +1,26 @@
+namespace FiveLanes.Game;
+
+public sealed class RollWoodObs : DynamicTrapObstacle
+{
+    protected override ObstacleLogic CreateLogic() => new ML_RollWoodObs();
+}
+
+/// <summary>Of a rolling log.</summary>
+public sealed class ML_RollWoodObs : ML_TrapStabObsLogic;
+
+/// <summary>Looks along its way.</summary>
+public sealed class RollStoneObs : PathTrap
+{
+    protected override ObstacleLogic CreateLogic() => new ML_RollStoneObs();
+
+    protected override void OnFly(Vector3 way)
+    {
+        if (way != Vector3.Zero) Object.Rotation = Turn.Towards(way);
+    }
+}
+
+/// <summary>Of a boulder.</summary>
+public sealed class ML_RollStoneObs : ML_TrapStabObsLogic
+{
+    protected override void OnTouchedAgain() => Owner.PlayHittedEffect();
+}

@@ -1,0 +1,13 @@
+namespace FiveLanes.Game;
+
+// Pickups that differ by their template.
+
+public sealed class BronzeStar : PropsBase;
+public sealed class BigGoldProp : PropsBase;
+public sealed class SprintProp : PropsBase;
+public sealed class WingProp : PropsBase;
+public sealed class CompassProp : FuncProp;
+public sealed class ConversionProp : FuncProp;
+public sealed class BiggerProp : FuncProp;
+public sealed class BellProp : FuncProp;
+public sealed class SmallGoldProp : FuncProp;

@@ -1,0 +1,40 @@
+namespace FiveLanes.Game;
+
+/// <summary>Leads out of a run. A player who has lost can't go through before he is revived.</summary>
+public abstract class SpaceGate : FuncProp
+{
+    protected SpaceGate() => pItemType = EItemType.BattleSpace;
+
+    protected override bool Stays => true;
+
+    protected override void OnGetItem(float sqrtDis)
+    {
+        if (!GameData.Instance.IsLose && Player is { Life.Left: > 0 }) base.OnGetItem(sqrtDis);
+    }
+}
+
+/// <summary>The way to a lottery space.</summary>
+public sealed class BattleSpaceProp : SpaceGate
+{
+    /// <summary>Its level.</summary>
+    public int BattleSpaceId;
+
+    protected override void OnPick()
+    {
+        CreateLotterySpaceManager.Instance.pLevelID = BattleSpaceId;
+        if (GameStateManager.Instance.pCurrentGS is not { pGameMode: EGameMode.NormalGame } or SubSpaceState) return;
+        CreateSectionManager.Instance.pBattleSpaceResetPoint = Object.Position + Vector3.UnitY;
+        GameStateManager.Instance.SwitchGS(new GSG2L());
+    }
+}
+
+/// <summary>The way to the battle space. After it the run goes on from here, in the same lane.</summary>
+public sealed class BattleGate : SpaceGate
+{
+    protected override void OnPick()
+    {
+        if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState || Player is not { } player) return;
+        run.pSpace.pBattleSpaceResetPoint = Object.Position with { X = player.Body.Position.X } + Vector3.UnitY;
+        GameStateManager.Instance.SwitchGS(run.pGameMode == EGameMode.EndlessGame ? new GSE2B() : new GSG2B());
+    }
+}

@@ -1,0 +1,25 @@
+namespace FiveLanes.Game;
+
+/// <summary>Cuts in towards the player once.</summary>
+public sealed class PoliceCarAI : ObstacleCarAI
+{
+    const float StartDistance = 100;
+
+    bool mStartControl;
+
+    protected override void OnActive()
+    {
+        base.OnActive();
+        mStartControl = false;
+    }
+
+    protected override void OnLogicUpdate(float deltaTime)
+    {
+        base.OnLogicUpdate(deltaTime);
+        if (mStartControl || !(Lead < StartDistance)) return;
+        mStartControl = true;
+        var player = CarManager.Instance.pHostPlayerCar!.pCarAI.pRoadChecker.pCurrentIndex;
+        var side = Math.Sign(player - pRoadChecker.pCurrentIndex);
+        if (pCarMotion != ECAR_MOTION.FlyAway && side != 0) ChangeLine(side);
+    }
+}

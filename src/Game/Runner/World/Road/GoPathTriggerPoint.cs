@@ -1,0 +1,9 @@
+namespace FiveLanes.Game;
+
+/// <summary>The beginning of a path through the air. It doesn't carry anybody yet.</summary>
+public sealed class GoPathTriggerPoint : RoadTriggerPointBase
+{
+    protected override void OnReset() { }
+
+    protected override bool OnUpdateTrigger(Vector3 deltaDis) => deltaDis.LengthSquared() <= mDetectRange;
+}
