@@ -35,7 +35,10 @@ sealed class Column
         else property!.SetValue(record, value);
     }
 
-    /// <summary>Sets the value from a table's text. A text that doesn't fit is reported and leaves the default; of a map, the entries that fit replace those of the default.</summary>
+    /// <summary>
+    /// Sets the value from a table's text. A text that doesn't fit is reported and leaves the default; of a map, the entries that fit
+    /// replace those of the default.
+    /// </summary>
     /// <param name="where">Table and row.</param>
     public bool Read(object record, string text, string where)
     {

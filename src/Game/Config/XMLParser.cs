@@ -33,13 +33,13 @@ public static class XMLParser
     /// <summary>The root element of an asset; null when there is none.</summary>
     public static XElement? Load(string fileName) => LoadXML(LoadText(fileName));
 
+    /// <summary>The same of a file on the disk.</summary>
+    public static XElement? LoadOutter(string fileName) => LoadXML(FileUtils.LoadFile(fileName.Replace('\\', '/')));
+
     /// <summary>The text of an asset; empty when there is none.</summary>
     public static string LoadText(string fileName) => StringExtension.GetLoadResObjString(fileName);
 
     public static void SaveText(string fileName, string text) => FileUtils.SaveText(fileName, text);
-
-    /// <summary>The same of a file on the disk.</summary>
-    public static XElement? LoadOutter(string fileName) => LoadXML(FileUtils.LoadFile(fileName.Replace('\\', '/')));
 
     /// <summary>The rows of a table; empty when there is none.</summary>
     /// <param name="isForceOutterRecoure">It is a file on the disk, not an asset.</param>

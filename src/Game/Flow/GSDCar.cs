@@ -26,15 +26,12 @@ public sealed class GSDCar : GameState
 
     protected override void OnGameStateWasLoaded(int levelId) => HidePages(except: RacePages);
 
-    protected override IEnumerator<Wait> OnPreloadingRes()
-    {
-        yield return Wait.EndOfTick;
-        for (var steps = Preloading_Action(); steps.MoveNext();) yield return steps.Current;
-    }
+    protected override IEnumerator<Wait> OnPreloadingRes() => Preloading_Action();
 
     /// <summary>Builds the race in small steps, so that the loading bar keeps moving.</summary>
     public IEnumerator<Wait> Preloading_Action()
     {
+        yield return Wait.EndOfTick;
         var loader = GameSceneManager.Instance;
         loader.SetTargetProcess(40);
         PrepareSky();

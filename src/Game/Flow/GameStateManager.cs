@@ -68,8 +68,11 @@ public sealed class GameStateManager : SystemBase
     {
         var next = new T();
         var isChanging = mChange is { Done: false };
-        mEntryGSList.RemoveAll(state => !isChanging || state is not GSLoading);
-        if (mEntryGSList.Count == 0 && !(isChanging && pCurrentGS is GSLoading)) PushGS(new GSLoading());
+        if (isChanging) mEntryGSList.RemoveAll(static state => state is not GSLoading);
+        else mEntryGSList.Clear();
+        // The loading state comes before each new one: it may wait already, or be current.
+        var isLoadingAhead = isChanging && (mEntryGSList.Count > 0 || pCurrentGS is GSLoading);
+        if (!isLoadingAhead) PushGS(new GSLoading());
         PushGS(next);
         if (!isChanging) JmpToGS();
     }

@@ -70,6 +70,7 @@ public sealed class TaskCalManager : SingletonNoMono<TaskCalManager>
         [.. types.Split('|').Zip(targets.Split('|'), (type, target) => (int.Parse(type), int.Parse(target)))];
 
     /// <summary>Starts a task; false while another one runs.</summary>
+    /// <param name="section">Doesn't matter: a task counts wherever the player is.</param>
     public bool InitTask(int type, int max, int section)
     {
         TaskCalData task = new(type, max);

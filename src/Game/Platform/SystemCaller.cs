@@ -8,11 +8,6 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
 {
     // Editions
 
-    // Nobody asks these yet.
-    public int OSneedsSecond_Function, Splash_Control, WeixinShop_Function, ChannelVersion_Function, DropD_Function, DropExit_Function;
-    public int GamblingGuideCtl, ScratchTicketCtl, RouletteCtl;
-    public int ARControl = 1, FingerCtl_Function = 1;
-
     /// <summary>1: everything starts open.</summary>
     public int BTOffice;
     /// <summary>1: the runner game offers gift packs at once instead of asking first.</summary>
@@ -59,6 +54,12 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     /// <summary>Bit 0: the title page, bit 1: the result page offers the gift for followers.</summary>
     public int OfficialAccount_Control;
 
+    // Nobody asks these yet
+
+    public int OSneedsSecond_Function, Splash_Control, WeixinShop_Function, ChannelVersion_Function, DropD_Function, DropExit_Function;
+    public int GamblingGuideCtl, ScratchTicketCtl, RouletteCtl;
+    public int ARControl = 1, FingerCtl_Function = 1;
+
     // Texts of the settings and complaint pages; what is empty isn't shown.
 
     public string AboutInfo = "", StateMent_Function = "", TouShuPhoneNumber = "", TouShuQQNumber = "", TouShuQQEmail = "";
@@ -97,9 +98,10 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     public void QuitGame()
     {
         var ui = UIManager.Instance;
-        if (World.Current.Scenes.Active != GSDCar.SCENE_NAME || GameStateManager.Instance.pCurrentGS is RunnerState
-            || ui.IsShown<CJLoadingPanel>() || !RCPlayerData.Instance.pIsFinishGuide || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
-            || SEHCharacterManager.Instance.pPlayer is { IsOver: true } || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
+        var canLeave = World.Current.Scenes.Active == GSDCar.SCENE_NAME && GameStateManager.Instance.pCurrentGS is not RunnerState
+            && RCPlayerData.Instance.pIsFinishGuide && SEHCharacterManager.Instance.pPlayer is not { IsOver: true };
+        if (!canLeave || ui.IsShown<CJLoadingPanel>() || ui.IsShown<CMTipPanel>() || ui.IsShown<CMGiftPanel>()
+            || ui.IsShown<CMPausePanel>() || ui.IsShown<CMRebornPanel>() || ui.IsShown<CMVictoryPanel>()) return;
         ui.ShowTip(OnGameInsideQuitConfirm, null, EnumDataDef.TipType.Quit, UILanguage.QuitInfo);
     }
 

@@ -52,7 +52,7 @@ public sealed class UICommunicator : Component
     /// <param name="text">Item id and count, as in "20004:200"; anything else gives nothing.</param>
     internal void ActivityGift(string text)
     {
-        if (isGiftUseful(text)) Purse.Give(new() { [Gift(text).Id] = Gift(text).Count });
+        if (isGiftUseful(text) && Gift(text) is var gift) Purse.Give(new() { [gift.Id] = gift.Count });
     }
 
     /// <summary>Whether a text names something that can be given.</summary>

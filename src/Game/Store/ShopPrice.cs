@@ -6,8 +6,9 @@ static class ShopPrice
     /// <summary>A pack of drivers of whom only one is missing costs what he costs alone.</summary>
     public static Amount Of(CMShopData goods)
     {
-        var record = RCPlayerData.Instance;
-        if (goods.getItem.Count > 1 && !goods.getItem.Keys.Any(record.IsPropInfo) && goods.getItem.Keys.Where(driver => !record.GetRoleUnlock(driver)).ToArray() is [var last])
+        var (record, items) = (RCPlayerData.Instance, goods.getItem.Keys);
+        var isPackOfDrivers = items.Count > 1 && !items.Any(record.IsPropInfo);
+        if (isPackOfDrivers && items.Where(driver => !record.GetRoleUnlock(driver)).ToArray() is [var last])
             goods = CMShopData.dataMap.Values.FirstOrDefault(other => other.getItem.Count == 1 && other.getItem.ContainsKey(last), goods);
         return new(goods.costItem, goods.costValue);
     }

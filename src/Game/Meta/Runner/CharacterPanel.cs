@@ -72,7 +72,9 @@ public sealed partial class CharacterPanel : RoleChoicePanel
 
     void GrowUp()
     {
-        if (NextLevel?.needCondition.First() is var (currency, price)) RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, RoleLevelData.dataMap[OnshowRoleID].maxID, 1));
+        if (NextLevel?.needCondition.First() is not var (currency, price)) return;
+        var last = RoleLevelData.dataMap[OnshowRoleID].maxID;
+        RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, last, 1));
     }
 
     void ShowHeads()

@@ -14,7 +14,6 @@ public sealed class PetPanel : UIBoxBase
     // Seconds until the pet plays its show, and until it does so again.
     const float FirstShow = 3, ShowEvery = 13;
 
-    readonly List<PetFood> petFoods = [];
     UIRawImage? PetRawImage;
     RenderIdleUnit? IdlesUnit;
     UIText? NameTex, LevelTex, ExpValueText, BuyCostValue, OnBoardText;
@@ -137,7 +136,8 @@ public sealed class PetPanel : UIBoxBase
         var pet = PetData.dataMap[onShowPetID];
         foreach (var (i, (id, value)) in pet.skill.Index())
         {
-            if (SkillItem == null || !PetSkillData.dataMap.TryGetValue(id, out var skill) || AddElement<UIPetSkill>(SkillItem, "SkillItem" + id) is not { } item) continue;
+            if (SkillItem == null || !PetSkillData.dataMap.TryGetValue(id, out var skill)
+                || AddElement<UIPetSkill>(SkillItem, "SkillItem" + id) is not { } item) continue;
             var unlockLv = pet.skillLockGrade.ElementAtOrDefault(i);
             item.SetSkill(id, Pets.CheckPetSkillUnlock(pet.id, i + 1), unlockLv);
             item.SetDscTex(string.Format(skill.tips, unlockLv, value));
@@ -158,7 +158,6 @@ public sealed class PetPanel : UIBoxBase
     /// <summary>Shows all foods.</summary>
     public void InitFoodList()
     {
-        petFoods.Clear();
         foreach (var id in Pets.PetFoodDic.Keys.Where(PetFoodData.dataMap.ContainsKey))
         {
             if (FoodItem == null || AddElement<PetFood>(FoodItem, "FoodItem" + id) is not { } food) continue;
@@ -166,14 +165,13 @@ public sealed class PetPanel : UIBoxBase
             food.onClickFood = Feed;
             food.SetUI();
             food.Show();
-            petFoods.Add(food);
         }
     }
 
     /// <summary>Shows how much is left of each food.</summary>
     public void RefreshFood()
     {
-        foreach (var food in petFoods) food.RefreshUI();
+        foreach (var food in mElementList.OfType<PetFood>()) food.RefreshUI();
     }
 
     /// <summary>Feeds the pet from the player's store, or buys the food.</summary>

@@ -34,7 +34,7 @@ public sealed class VictoryPanel : RoleChoicePanel
     public override void OnShow()
     {
         base.OnShow();
-        ScoreText?.SetText(GameData.Instance.Score);
+        ScoreText?.SetText(Run.Score);
         ValueLevel?.SetText(curGamePass);
         HighScore?.SetText(DataCenter.Instance.PassData.HighScores.ElementAtOrDefault(curGamePass));
         CoinNum?.SetText(Run.GainPropCtn.GetValueOrDefault(RunnerProp.Gold));

@@ -1,14 +1,5 @@
 namespace FiveLanes.Game;
 
-/// <summary>Names of a role's states.</summary>
-public static class AnimationDef
-{
-    public const string AttackFSM = "AttackFSM", BehitFSM = "BehitFSM", DashFSM = "DashFSM", FlyFSM = "FlyFSM", FlyLeftFSM = "FlyLeftFSM",
-        FlyRightFSM = "FlyRightFSM", Jump1FSM = "Jump1FSM", LoseFSM = "LoseFSM", RebornFSM = "RebornFSM", RunFSM = "RunFSM", WinFSM = "WinFSM",
-        DownFSM = "DownFSM", TurnLeftFSM = "TurnLeftFSM", TurnRightFSM = "TurnRightFSM", ShowFSM = "ShowFSM", HeadBackFSM = "HeadBackFSM",
-        HeadBack2FSM = "HeadBack2FSM", Bed1 = "Bed1", Bed2 = "Bed2";
-}
-
 /// <summary>The actions of a role in a run, such as jumping or being hit. Each one enters the state that shows it.</summary>
 public abstract class AnimBaseController
 {

@@ -126,7 +126,7 @@ public sealed class SEHAudioManager : Component, IPause
 
     public void StopLoops() => Each(AudioType.Sound, static unit => { if (unit.pAudioSource is { Loop: true }) unit.Stop(); });
 
-    /// <summary>Those that are heard rest at their place until <see cref="LetGo"/>.</summary>
+    /// <summary>Those that are heard rest at their place until <see cref="LetGo"/>: that is why they are no <see cref="SEHAudioUnit"/> here.</summary>
     public List<AudioUnit> HoldLoops()
     {
         List<AudioUnit> held = [];

@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>A sound of menu and races. Its own pause is only silence, in which it runs on, like music that is switched off.</summary>
+/// <summary>
+/// A sound as menu and races know it: paused it is only silent and runs on, like music that is switched off. As an
+/// <see cref="AudioUnit"/> the same sound rests at its place.
+/// </summary>
 public sealed class SEHAudioUnit(string audioId, AudioType audioType, SoundSource source) : AudioUnit(audioId, audioType, source)
 {
     public new void Pause() => Mute(true);

@@ -66,8 +66,8 @@ public sealed class DataCenter : BindingDataBase
     }
 
     /// <summary>
-    /// What changes until the answer is disposed of belongs together, as a price and what comes for it: it is saved once, so that
-    /// the file never holds a part of it.
+    /// Until the step is disposed of, all changes belong together, as a price and what comes for it: they are saved once, so that the
+    /// file never holds a part of them.
     /// </summary>
     public Step OneStep()
     {

@@ -3,6 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>The one live record of the runner game's player, and the rules for what stands in it.</summary>
 public sealed partial class PlayerData : LocalSetting
 {
+    /// <summary>Bit of the week's last reward.</summary>
+    const int LastDay = 6;
+
     // Only until the program ends
 
     /// <summary>The turntable's slot to stop on.</summary>
@@ -16,9 +19,6 @@ public sealed partial class PlayerData : LocalSetting
 
     /// <summary>Saves without telling the pages; they hear when the record is written back to <see cref="DataCenter"/>.</summary>
     public void SaveConfigData() => DataCenter.Instance.Save();
-
-    /// <summary>Bit of the week's last reward.</summary>
-    const int LastDay = 6;
 
     // Switches
 

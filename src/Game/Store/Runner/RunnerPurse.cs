@@ -53,7 +53,9 @@ static class RunnerPurse
         var text = $"您的{DLPropData.dataMap[missing].name}不足";
         if (!HasGift(gift)) UIManager.Instance.ShowTip(text + "！", PictureOf(missing));
         else if (SystemCaller.Instance.PublishMentGame == 1) OpenGift(gift);
-        else UIManager.Instance.ShowTip(_ => OpenGift(gift), null, EnumDataDef.TipType.BuyCancel, text + question, PictureOf(missing), DLGiftData.dataMap[gift].type == DLGiftData.Free);
+        else
+            UIManager.Instance.ShowTip(_ => OpenGift(gift), null, EnumDataDef.TipType.BuyCancel, text + question, PictureOf(missing),
+                isFree: DLGiftData.dataMap[gift].type == DLGiftData.Free);
     }
 
     /// <summary>Opens the page of a present; false when the player has had it today.</summary>

@@ -36,7 +36,8 @@ public sealed class BetterScroll : ScrollView
     {
         if (bar == null) return;
         (bar.View, bar.Vertical) = (this, bar == verticalScrollbar);
-        (bar.Visibility, bar.Spacing) = bar.Vertical ? (verticalScrollbarVisibility, verticalScrollbarSpacing) : (horizontalScrollbarVisibility, horizontalScrollbarSpacing);
+        (bar.Visibility, bar.Spacing) = bar.Vertical
+            ? (verticalScrollbarVisibility, verticalScrollbarSpacing) : (horizontalScrollbarVisibility, horizontalScrollbarSpacing);
     }
 
     // For pages
