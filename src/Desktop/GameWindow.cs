@@ -36,7 +36,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>The window got or lost the player's attention; the game runs on either way.</summary>
     public event Action<bool>? Focused;
 
-    public bool Closed => Raylib.WindowShouldClose() || world.WantsToQuit;
+    public bool Closed => Raylib.WindowShouldClose();
 
     public static void ComeForward()
     {

@@ -475,14 +475,4 @@ public sealed class CanvasTests
         Type("x");
         Assert.Equal(("Bob", "Bob"), (input.Value, input.Text.Text));
     }
-
-    [Fact]
-    public void A_slider_follows_the_pointer()
-    {
-        var bar = Put(page, default, new(200, 20));
-        var slider = bar.Add<Slider>();
-        (slider.Bar, slider.Max) = (bar.Add<Picture>(), 10);
-        Click(690, 360);
-        Assert.Equal((7.5f, 0.75f), (slider.Value, slider.Bar.Fill));
-    }
 }

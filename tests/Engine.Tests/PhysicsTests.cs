@@ -73,7 +73,7 @@ public sealed class PhysicsTests
         gone.Object.Destroy();
 
         Assert.Equal("near", First());
-        Assert.Equal("far", First(mask: Rays.Mask(6, 7)));
+        Assert.Equal("far", First(mask: 1 << 6 | 1 << 7));
         Assert.Equal("far", First(triggers: false));
         Assert.Null(First(length: 5));
         var hits = new List<RayHit>();

@@ -14,8 +14,6 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     /// <summary>0: no limit.</summary>
     [Template] public int MaxLength { get; set; }
 
-    public event Action<string>? Changed;
-
     public string Value
     {
         get => typing || Text == null ? typed : Text.Text;
@@ -24,7 +22,6 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
             if (value == Value) return;
             typed = value;
             Show();
-            Changed?.Invoke(value);
         }
     }
 

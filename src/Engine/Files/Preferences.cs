@@ -33,11 +33,6 @@ public sealed class Preferences(SavedFile file)
         if (isNew) Save();
     }
 
-    public void Remove(string key)
-    {
-        if (Values.Remove(key)) Save();
-    }
-
     void Save() => file.Write(JsonSerializer.Serialize(Values));
 
     Dictionary<string, string> Load()

@@ -15,13 +15,6 @@ public static class Rays
 {
     public const int AllLayers = -1;
 
-    public static int Mask(params ReadOnlySpan<int> layers)
-    {
-        var mask = 0;
-        foreach (var layer in layers) mask |= 1 << layer;
-        return mask;
-    }
-
     /// <summary>The nearest hit.</summary>
     public static RayHit? First(Vector3 from, Vector3 way, float length, int mask = AllLayers, SceneObject? except = null, bool triggers = true) =>
         World.Current.Physics.First(from, way, length, mask, except, triggers);

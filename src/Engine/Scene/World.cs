@@ -69,9 +69,6 @@ public sealed class World
     /// <summary>The window has the player's attention. The game is told when that changes, and sets it.</summary>
     public bool HasFocus { get; set; } = true;
 
-    /// <summary>Set by the game when it wants to end; the program closes its window then.</summary>
-    public bool WantsToQuit { get; set; }
-
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
 
