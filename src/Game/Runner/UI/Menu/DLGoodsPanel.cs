@@ -38,6 +38,7 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     public override void OnShow()
     {
         base.OnShow();
+        PurchaseManager.Instance.RegisterNotify(this);
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowOwned);
         ShowOwned(Player);
     }
@@ -45,6 +46,7 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     public override void OnHide()
     {
         base.OnHide();
+        PurchaseManager.Instance.UnRegisterNotify(this);
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowOwned);
     }
 
