@@ -168,7 +168,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     public void BossHPShow(int MaxHp, int CurHP)
     {
         if (CurHP == bossHp || CurHP < 0 || CurHP > MaxHp) return;
-        if (CurHP < bossHp) BossInfoOB?.Get<PlayTween>()?.Play(true);
+        if (CurHP < bossHp && BossInfoOB != null) MiscTweenAnimation.BossHpShake(BossInfoOB);
         bossHp = CurHP;
         var each = Math.Max(1, MaxHp / 3);
         var below = Math.Min(2, CurHP / each);
