@@ -166,8 +166,8 @@ public sealed class World
 
     // Singletons
 
-    /// <summary>The one instance of a class in this world, if there is one.</summary>
-    public T? Find<T>() where T : class => singletons.TryGetValue(typeof(T), out var found) ? (T)found : null;
+    /// <summary>The one instance of a class in this world; null if there is none, or if it has been destroyed.</summary>
+    public T? Find<T>() where T : class => singletons.TryGetValue(typeof(T), out var found) && found is not Component { IsDestroyed: true } ? (T)found : null;
 
     /// <summary>The one instance of a class in this world, made when first asked for.</summary>
     public T Single<T>(Func<T> make) where T : class

@@ -14,7 +14,7 @@ public abstract class MonoSingleton<T> : Component, ITakesQuit where T : MonoSin
         get
         {
             var world = World.Current;
-            if (world.Find<T>() is { } known && known.Alive()) return known;
+            if (world.Find<T>() is { } known) return known;
             if (world.FindAll<T>().FirstOrDefault() is { } found)
             {
                 world.SetSingle(found);
@@ -32,7 +32,7 @@ public abstract class MonoSingleton<T> : Component, ITakesQuit where T : MonoSin
 
     protected override void OnCreated()
     {
-        if (World.Current.Find<T>().Alive()) return;
+        if (World.Current.Find<T>() != null) return;
         World.Current.SetSingle((T)this);
         Object.SurvivesLoads = true;
     }

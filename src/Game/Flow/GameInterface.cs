@@ -13,7 +13,7 @@ public sealed class GameInterface : Component
 
     protected override void OnCreated()
     {
-        if (World.Current.Find<GameInterface>().Alive())
+        if (World.Current.Find<GameInterface>() != null)
         {
             // The first scene was entered again.
             Object.Destroy();

@@ -18,7 +18,7 @@ public sealed class PlanePlayer : ItemBase
     /// <summary>Set by the scene that has one.</summary>
     public static PlanePlayer? Instance
     {
-        get => World.Current.Find<PlanePlayer>() is { } known && known.Alive() ? known : null;
+        get => World.Current.Find<PlanePlayer>();
         set => World.Current.SetSingle(value);
     }
 

@@ -6,7 +6,7 @@ public sealed class PlaneSectionManager : Component
     bool ActionStart;
 
     /// <summary>Null until a plane's game has begun.</summary>
-    public static PlaneSectionManager? Instance => World.Current.Find<PlaneSectionManager>() is { } known && known.Alive() ? known : null;
+    public static PlaneSectionManager? Instance => World.Current.Find<PlaneSectionManager>();
 
     static CommonSectionLogic Track => CommonSectionLogic.Instance;
 

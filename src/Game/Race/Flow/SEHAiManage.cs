@@ -14,7 +14,7 @@ public sealed class SEHAiManage : Component
     readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
 
     /// <summary>The race's one; null outside a race.</summary>
-    public static SEHAiManage? Instance => World.Current.Find<SEHAiManage>() is { } rivals && rivals.Alive() ? rivals : null;
+    public static SEHAiManage? Instance => World.Current.Find<SEHAiManage>();
 
     protected override void OnCreated() => World.Current.SetSingle(this);
 

@@ -20,7 +20,7 @@ public sealed class SEHGameBeginManage : Component
     float m_fTime;
 
     /// <summary>Null when no race is about to start.</summary>
-    public static SEHGameBeginManage? Instance => World.Current.Find<SEHGameBeginManage>() is { } start && start.Alive() ? start : null;
+    public static SEHGameBeginManage? Instance => World.Current.Find<SEHGameBeginManage>();
 
     // Null when a race runs without its page.
     static CMGamePanel? Page => RCUILogic.Instance.GetGamePanel();

@@ -9,7 +9,7 @@ public sealed class SkyBoxSubLogic : Component
 
     public static SkyBoxSubLogic? Instance
     {
-        get => World.Current.Find<SkyBoxSubLogic>() is { } sky && sky.Alive() ? sky : null;
+        get => World.Current.Find<SkyBoxSubLogic>();
         set => World.Current.SetSingle(value);
     }
 

@@ -21,7 +21,7 @@ public sealed class SEHAudioManager : Component, IPause
     {
         get
         {
-            if (World.Current.Find<SEHAudioManager>() is { } known && known.Alive()) return known;
+            if (World.Current.Find<SEHAudioManager>() is { } known) return known;
             var made = new SceneObject(nameof(SEHAudioManager)) { SurvivesLoads = true }.Add<SEHAudioManager>();
             World.Current.SetSingle(made);
             return made;

@@ -23,7 +23,7 @@ public sealed class GameData : Component
         get
         {
             var world = World.Current;
-            if (world.Find<GameData>() is { } known && known.Alive()) return known;
+            if (world.Find<GameData>() is { } known) return known;
             var data = world.FindAll<GameData>().FirstOrDefault() ?? new SceneObject("GameData").Add<GameData>();
             world.SetSingle(data);
             return data;

@@ -36,7 +36,7 @@ public sealed class UISceneCameraManager : Component
         get
         {
             var world = World.Current;
-            if (world.Find<UISceneCameraManager>() is { } known && known.Alive()) return known;
+            if (world.Find<UISceneCameraManager>() is { } known) return known;
             if (world.Assets.Template(Rig)?.Copy() is not { } rig) return null;
             rig.SetActive(true);
             var made = rig.Add<UISceneCameraManager>();

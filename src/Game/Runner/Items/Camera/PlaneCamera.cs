@@ -11,7 +11,7 @@ public sealed class PlaneCamera : Component
     /// <summary>Set by the scene that has one.</summary>
     public static PlaneCamera? Instance
     {
-        get => World.Current.Find<PlaneCamera>() is { } known && known.Alive() ? known : null;
+        get => World.Current.Find<PlaneCamera>();
         set => World.Current.SetSingle(value);
     }
 
