@@ -79,9 +79,10 @@ public sealed class CJRoleManage : Component
     public void PlayTriggerAni(int roleName, string triggerName) =>
         m_lstModel[MainSceneDef.Instance.GetRoleIndex(roleName)].pAnimator?.SetTrigger(triggerName);
 
+    /// <summary>The chosen driver's id.</summary>
     public string GetCurModelName() => MainSceneDef.Instance.pRoleName[pModelId].ToString();
 
-    /// <summary>The same; the first driver stands in for a place that has none.</summary>
+    /// <summary>The chosen driver's id; the first driver stands in for a place that has none.</summary>
     public string GetCurrentId() => pModelId >= 0 && pModelId < m_lstModel.Count ? GetCurModelName() : MainSceneDef.Instance.pRoleName[0].ToString();
 
     /// <summary>Shows the vehicle that the driver has.</summary>

@@ -42,22 +42,3 @@ public sealed class CMSettingPanel : UIBoxBase
         for (var i = 0; i < button.Object.Children.Count; i++) button.Object.Children[i].SetActive(i == (isOpen ? 0 : 1));
     }
 }
-
-/// <summary>Names the makers of the game.</summary>
-public sealed class CMUIAbout : UIElement
-{
-    UIText? mTxt;
-
-    public override void OnCreate()
-    {
-        base.OnCreate();
-        mTxt = GetElement<UIText>("Content/Paper/Text");
-        GetButton("Content/CloseContent/BtnClose", Hide);
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        mTxt?.SetText(SystemCaller.Instance.AboutInfo + "\n" + SystemCaller.Instance.StateMent_Function);
-    }
-}

@@ -1,8 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Everything that is shown over the road during a race: the buttons, the countdown, the speed, and the element of the kind of race. What a race
-/// brings in is counted in CMGamePanel.Events.cs.
+/// Everything that is shown over the road during a race: the buttons, the countdown, the speed, and the element of the kind of race.
 /// </summary>
 public sealed partial class CMGamePanel : UIBoxBase
 {

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Places on the board that the player may take during the race, and the way to the next energy station.
+// Places on the board that the player may take during the race.
 public sealed partial class CMUIEndlessInfo
 {
     /// <summary>The next place is announced when it is fewer metres away than this.</summary>
@@ -95,53 +95,5 @@ public sealed partial class CMUIEndlessInfo
         text?.SetText(rank);
         if (mObjRecord?.Get<Picture>() is { } banner)
             banner.Texture = ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, chase == Chase.Near ? "zbcywj" : "cywj"));
-    }
-
-    // The energy station
-
-    SceneObject? mObjEnergy;
-    UIImage? mImgEnergyFill, mImgCar;
-    UIText? mTxtCar;
-    bool mIsPlayEnergy;
-
-    /// <summary>Metres to the station when it was announced, and the metres driven until then.</summary>
-    float mDisEnergy, mDisEnergyCount;
-
-    void FindEnergy()
-    {
-        mObjEnergy = Object.Find("TopLeft/EnergyContent");
-        mImgEnergyFill = GetElement<UIImage>("TopLeft/EnergyContent/Fill");
-        mImgCar = GetElement<UIImage>("TopLeft/EnergyContent/ImgCar");
-        mTxtCar = GetElement<UIText>("TopLeft/EnergyContent/ImgCar/Text");
-    }
-
-    void ResetEnergy()
-    {
-        mObjEnergy?.SetActive(false);
-        mIsPlayEnergy = false;
-    }
-
-    /// <summary>A station is dis metres ahead, or was reached.</summary>
-    public void DisplayEnergyTip(bool isPlay, float dis)
-    {
-        if (!isPlay)
-        {
-            mGamePanel.PlayEffect("EUI_GameP_18");
-            mIsPlayEnergy = false;
-        }
-        else if (dis > 0)
-        {
-            mObjEnergy?.SetActive(true);
-            (mDisEnergy, mDisEnergyCount, mIsPlayEnergy) = (dis, mGamePanel.pDistance, true);
-        }
-    }
-
-    void MoveEnergy()
-    {
-        if (!mIsPlayEnergy || mImgEnergyFill?.image is not { } bar || mImgCar?.rectTransform is not { } car) return;
-        var way = mGamePanel.pDistance - mDisEnergyCount;
-        bar.Fill = Math.Min(1, way / mDisEnergy);
-        car.Pos = car.Pos with { X = bar.Fill * mImgEnergyFill.rectTransform!.Area.X };
-        mTxtCar?.SetText((int)Math.Max(0, mDisEnergy - way));
     }
 }
