@@ -133,7 +133,7 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     {
         if (pLstAIPlayer.Find(rival => rival.Object == _obj) is not { } gone) return;
         pLstAIPlayer.Remove(gone);
-        gone.Object.Destroy();
+        Remove(gone);
     }
 
     // A section beside the road has places of its own: the player's way goes on counting, see SEHCharacter.GetRoleDis.
@@ -153,15 +153,18 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>Takes away all that the last race has made; what belonged to its scene is gone already.</summary>
     public void Release()
     {
-        if (pPlayer is { } racer)
-        {
-            racer.Release();
-            racer.Object.Destroy();
-        }
+        Remove(player);
         player = null;
-        foreach (var rival in pLstAIPlayer) rival.Object.Destroy();
+        foreach (var rival in pLstAIPlayer) Remove(rival);
         pLstAIPlayer.Clear();
         foreach (var thing in m_lstStartObj) thing.Destroy();
         m_lstStartObj.Clear();
+    }
+
+    static void Remove(SEHCharacter? racer)
+    {
+        if (!racer.Alive()) return;
+        racer.Release();
+        racer.Object.Destroy();
     }
 }

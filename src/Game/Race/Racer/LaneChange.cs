@@ -22,10 +22,10 @@ public struct LaneChange
 
     public LaneChange(int lane) => (Lane, Place) = (lane, Lanes[lane]);
 
-    /// <summary>Begins a change, not beyond the road's edge. It can be reversed midway. False when none begins.</summary>
-    public bool Begin(int side, int lanes)
+    /// <summary>Begins a change to a lane on this side, not beyond the road's edge. It can be reversed midway. False when none begins.</summary>
+    public bool Begin(int side, int lane)
     {
-        var lane = Math.Clamp(Lane + side * lanes, 0, Lanes.Length - 1);
+        lane = Math.Clamp(lane, 0, Lanes.Length - 1);
         if (Side == side || (lane - Lane) * side <= 0) return false;
         (Lane, Side) = (lane, side);
         return true;

@@ -65,8 +65,8 @@ public sealed class SEHAIFlee : ItemBase
 
     public void CallLMove(int _move) => SureLMove(across.Lane - _move);
     public void CallRMove(int _move) => SureRMove(across.Lane + _move);
-    public void SureLMove(int _posID) => across.Begin(-1, across.Lane - _posID);
-    public void SureRMove(int _posID) => across.Begin(1, _posID - across.Lane);
+    public void SureLMove(int _posID) => across.Begin(-1, _posID);
+    public void SureRMove(int _posID) => across.Begin(1, _posID);
 
     /// <summary>A gate on the road tells what to do next.</summary>
     public void SetAIPoint(List<PointClass>? _lstPointClass)

@@ -44,7 +44,8 @@ public abstract partial class SEHCharacter
         boosts = [pad, overtake, tap, start];
     }
 
-    // On a strip, after overtaking, at the start, by the button
+    // Boosts: on a strip, after overtaking, at the start, by the button
+
     public bool m_bIsSpeedUp => pad.IsOn;
     public bool m_bIsOvertakeSpeedUp => overtake.IsOn;
     public bool m_bIsBeginSpeedUp => start.IsOn;
@@ -52,8 +53,6 @@ public abstract partial class SEHCharacter
 
     /// <summary>Any boost.</summary>
     public bool IsSpeedUp() => Array.Exists(boosts, boost => boost.IsOn);
-
-    // Boosts
 
     /// <summary>On a boost strip.</summary>
     public void CallSpeedUp()

@@ -44,13 +44,16 @@ public abstract partial class SEHCharacter
     /// <summary>Side of the lane change that has just ended; 0 for none.</summary>
     int changed;
 
-    public bool IsChangingLane => across.Side != 0;
-
     /// <summary>Distance to the middle of the lane after a bend.</summary>
     float offLane;
 
     /// <summary>The model turns back to straight.</summary>
     bool straightening;
+
+    public bool IsChangingLane => across.Side != 0;
+
+    /// <summary>The camera leans into a lane change, and comes back after it.</summary>
+    public bool m_bIsMoveCameraAnglesZ { get; set; }
 
     /// <summary>The lane that the racer is in or changes to, 0 to 4 from the left.</summary>
     public int pCurRoadPosID
@@ -86,9 +89,9 @@ public abstract partial class SEHCharacter
         if (pIsRoadPoint ? IsChangingLane || roadPoint > path.Count - LastChangePoints : curveAhead) return;
         if (across.Side == side) return;
         // A bend leads on to the next lane only.
-        if (pIsRoadPoint) lanes = 1;
-        if (side < 0) SureLMove(pCurRoadPosID - lanes);
-        else SureRMove(pCurRoadPosID + lanes);
+        var lane = pCurRoadPosID + side * (pIsRoadPoint ? 1 : lanes);
+        if (side < 0) SureLMove(lane);
+        else SureRMove(lane);
 
         if (!IsChangingLane || !carAhead || m_bIsClickSpeedUp || m_bIsSkid) return;
         carAhead = false;
@@ -98,12 +101,12 @@ public abstract partial class SEHCharacter
 
     // Begin the change to a lane without asking whether one may begin; not beyond the road's edge
 
-    public void SureLMove(int _posID) => Change(-1, pCurRoadPosID - _posID);
-    public void SureRMove(int _posID) => Change(1, _posID - pCurRoadPosID);
+    public void SureLMove(int _posID) => Change(-1, _posID);
+    public void SureRMove(int _posID) => Change(1, _posID);
 
-    void Change(int side, int lanes)
+    void Change(int side, int lane)
     {
-        if (!across.Begin(side, lanes)) return;
+        if (!across.Begin(side, lane)) return;
         if (!pIsRoadPoint && !m_bIsClickSpeedUp)
         {
             if (side < 0) SetMoveCameraAnglesL();
@@ -123,9 +126,6 @@ public abstract partial class SEHCharacter
 
     protected virtual void SetMoveCameraAnglesL() { }
     protected virtual void SetMoveCameraAnglesR() { }
-
-    /// <summary>The camera leans into a lane change, and comes back after it.</summary>
-    public bool m_bIsMoveCameraAnglesZ { get; set; }
 
     /// <summary>Changed lane before a car.</summary>
     protected virtual void RewriteAvoidCar() { }

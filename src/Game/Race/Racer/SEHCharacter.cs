@@ -12,6 +12,7 @@ public abstract partial class SEHCharacter : Component
 
     /// <summary>Seconds of plain driving until the driver looks back and waves.</summary>
     const float TurnAboutPause = 3;
+
     /// <summary>Part of its acceleration with which a vehicle starts.</summary>
     const float AcceleratorPower = 0.25f;
 
@@ -121,7 +122,7 @@ public abstract partial class SEHCharacter : Component
         if (model.Get<SEHCharacterMesRenderer>() is { } renderer) m_lstCharacterMesRenderer.Add(renderer);
     }
 
-    /// <summary>The race is over and takes its racers away.</summary>
+    /// <summary>Called before the racer is taken away, at the latest when the race is over.</summary>
     public virtual void Release() { }
 
     protected override void Update() => Logic();

@@ -103,8 +103,8 @@ public sealed partial class SEHPlayer
 
     static void PullFar(CameraEvent who, float distance)
     {
-        Follow?.ChangemStatue(ESmoothFollow.PullFar, who);
         Follow?.SetPullFarValue(distance, who);
+        Follow?.ChangemStatue(ESmoothFollow.PullFar, who);
     }
 
     // Trouble
