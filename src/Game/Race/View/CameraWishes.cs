@@ -54,20 +54,3 @@ public class CameraWishes<T>(Func<T, T, T> choose) where T : struct, IEquatable<
         Stop();
     }
 }
-
-/// <summary>A distance, height or view: the largest shows, so that no event hides what another one wants to be seen.</summary>
-public sealed class CameraReach() : CameraWishes<float>(MathF.Max)
-{
-    /// <summary>Counts as reached when nearer than this.</summary>
-    const float Arrived = 0.05f;
-
-    /// <summary>One step nearer to what is asked for.</summary>
-    public float Step(float now)
-    {
-        if (Goal is not { } goal) return now;
-        now += (goal - now) * MathF.Min(1, Clock.StepTime * Rate);
-        if (MathF.Abs(goal - now) > Arrived) return now;
-        Stop();
-        return goal;
-    }
-}

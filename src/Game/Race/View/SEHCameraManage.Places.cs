@@ -25,7 +25,7 @@ public sealed partial class SEHCameraManage
 
     void LiftLogic()
     {
-        if (liftBase is not { } rest || place.Goal != null || turn.Goal != null || pSmoothFollow.target is not { } player) return;
+        if (liftBase is not { } rest || place.Goal != null || turn.Goal != null || pSmoothFollow.pTarget is not { } player) return;
         if (Rays.First(player.Position, -Vector3.UnitY, GroundReach, 1 << Mover.Ground, player) is not { } ground) return;
         var above = player.Position.Y - ground.Point.Y - LiftFrom;
         if (above > 0) pCameraParent.LocalPosition = pCameraParent.LocalPosition with { Y = rest + above };
@@ -37,7 +37,7 @@ public sealed partial class SEHCameraManage
     /// <summary>The angles with which the camera would look at the player.</summary>
     public Vector3 GetLookTargetAngle() => Turn.ToEuler(LookTurn);
 
-    Quaternion LookTurn => pSmoothFollow.target is { } player ? Turn.Towards(player.Position - pCameraParent.Position) : pCameraParent.Rotation;
+    Quaternion LookTurn => pSmoothFollow.pTarget is { } player ? Turn.Towards(player.Position - pCameraParent.Position) : pCameraParent.Rotation;
 
     void LookLogic()
     {

@@ -33,7 +33,7 @@ public sealed partial class SEHCameraManage : Component
     float restFar;
 
     /// <summary>Null while there is no race to see.</summary>
-    public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>() is { } camera && camera.Alive() ? camera : null;
+    public static SEHCameraManage? Instance => World.Current.Find<SEHCameraManage>();
 
     /// <summary>Carries the camera; other classes move it for their own views.</summary>
     public SceneObject pCameraParent { get; private set; } = null!;
@@ -141,5 +141,7 @@ public sealed partial class SEHCameraManage : Component
         }
     }
 
-    static float Share(float rate) => MathF.Min(1, Clock.StepTime * rate);
+    /// <summary>Part of the way that a step leads towards where the camera should be.</summary>
+    /// <param name="rate">Share of the way that is left, per second.</param>
+    public static float Share(float rate) => MathF.Min(1, Clock.StepTime * rate);
 }

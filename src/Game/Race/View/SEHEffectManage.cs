@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An effect belongs to a page, which takes it away itself, or to the race.</summary>
+/// <summary>Whose effect it is: a page takes its own away itself.</summary>
 public enum SEHEffectType { UI, Game }
 
 /// <summary>The effects of a race. Those that play once are used again when they have switched themselves off.</summary>
@@ -18,15 +18,15 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
 
     /// <summary>Plays an effect once.</summary>
     /// <param name="at">Relative to the parent.</param>
-    public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default, SEHEffectType _effType = SEHEffectType.Game)
+    public SceneObject? CreateEffect(string _name, SceneObject parent, Vector3 at = default)
     {
         // Some were destroyed together with their racers.
         pool.RemoveAll(static effect => !effect.Alive());
-        var effect = _effType == SEHEffectType.Game ? pool.Find(effect => !effect.Active && effect.Name == _name) : null;
+        var effect = pool.Find(effect => !effect.Active && effect.Name == _name);
         if (effect == null)
         {
             if ((effect = CreateOneEffect(_name)) == null) return null;
-            if (_effType == SEHEffectType.Game) pool.Add(effect);
+            pool.Add(effect);
         }
         effect.SetParent(parent, keepPlace: false);
         effect.LocalPosition = at;

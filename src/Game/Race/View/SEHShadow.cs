@@ -18,7 +18,6 @@ public sealed class SEHShadow : Component
             Log.Error("影子目标空");
             return;
         }
-        var place = target.Position;
-        if (!RenderShadow.Lay(Object, target, place, -OutOfSight)) Object.Position = place with { Y = OutOfSight };
+        if (!RenderShadow.Lay(Object, target, target.Position, -OutOfSight)) Object.Position = target.Position with { Y = OutOfSight };
     }
 }

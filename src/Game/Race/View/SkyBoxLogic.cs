@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The sky of a race with its light and fog; it stays from race to race.</summary>
 public sealed class SkyBoxLogic : Component
 {
-    const int Ice = 2, Rain = 3;
+    const int Forest = 1, Ice = 2, Rain = 3; // 0 is the desert
 
     static readonly string[] Lands = ["desert", "forest", "ice", "rain"];
 
@@ -41,7 +41,7 @@ public sealed class SkyBoxLogic : Component
     /// <summary>Null before the first race.</summary>
     public static SkyBoxLogic? Instance
     {
-        get => World.Current.Find<SkyBoxLogic>() is { } sky && sky.Alive() ? sky : null;
+        get => World.Current.Find<SkyBoxLogic>();
         set => World.Current.SetSingle(value);
     }
 
@@ -57,16 +57,17 @@ public sealed class SkyBoxLogic : Component
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
         // The eye of a race stays near the ground: the land hides it.
         curSkyObj?.Find("Below")?.SetActive(false);
-        if (curSkyObj != null) World.Current.Drawing.Light = LightOf(idSkyMap);
+        if (curSkyObj != null) World.Current.Drawing.Light = FoggyLight(idSkyMap);
     }
 
-    Light LightOf(int id)
+    /// <summary>A land's light, with the fog of this component.</summary>
+    Light FoggyLight(int id)
     {
-        var light = Lights[id < Lights.Length ? id : 0] with { Fog = id switch { 1 => ForestFogColor, Ice => IceFogColor, Rain => RainFogColor, _ => DesertFogColor } };
+        var light = Lights[id < Lights.Length ? id : 0] with { Fog = id switch { Forest => ForestFogColor, Ice => IceFogColor, Rain => RainFogColor, _ => DesertFogColor } };
         return id is Ice or Rain ? light : light with { FogFrom = fogStartDistance, FogTo = fogEndDistance };
     }
 
-    /// <summary>The usual one for a land that no race has. Its fog has no colour of its own.</summary>
+    /// <summary>A land's light without its fog; the usual one for a land that no race has.</summary>
     public static Light LightOf(string land) => Array.IndexOf(Lands, land) is >= 0 and var id ? Lights[id] : new();
 
     public int GetCurIdSkyMap() => CuridSkyMap;

@@ -2,6 +2,7 @@ namespace FiveLanes.Game;
 
 public enum ESmoothFollow
 {
+    /// <summary>Keeps the distance that it has.</summary>
     None,
     /// <summary>Eases to the far distance.</summary>
     PullFar,
@@ -39,8 +40,12 @@ public sealed class SmoothFollow : Component
 
     public void ChangemStatue(ESmoothFollow _statue, CameraEvent _who = default)
     {
-        if (_statue == ESmoothFollow.PullFar) back.Ask(_who, pullFarValue, pullFarRate);
-        else back.TakeBack(_who, ResetPullFarRate);
+        switch (_statue)
+        {
+            case ESmoothFollow.None: back.Stop(); break;
+            case ESmoothFollow.PullFar: back.Ask(_who, pullFarValue, pullFarRate); break;
+            case ESmoothFollow.ResetPullFar: back.TakeBack(_who, ResetPullFarRate); break;
+        }
     }
 
     /// <summary>The far distance, also for an event that has been pulled far already.</summary>
@@ -64,7 +69,7 @@ public sealed class SmoothFollow : Component
     public void ChangeLerpHeight(float _height, float _time) => height = Step(height, _height, _time);
     public void ResetChangeLerpHeight(float _time) => ChangeLerpHeight(up.Rest, _time);
 
-    static float Step(float now, float to, float rate) => float.Lerp(now, to, MathF.Min(1, Clock.StepTime * rate));
+    static float Step(float now, float to, float rate) => float.Lerp(now, to, SEHCameraManage.Share(rate));
 
     /// <summary>At the wanted height at once, and firmly so for a moment.</summary>
     public void SetMomentWantedHeight() => firmStepsLeft = FirmSteps;
@@ -78,7 +83,7 @@ public sealed class SmoothFollow : Component
         var at = target.Position;
         var turn = Turn.FromEuler(0, target.Euler.Y, 0);
         var above = Object.Position.Y;
-        above += (at.Y + height - above) * (firmStepsLeft > 0 ? 1 : MathF.Min(1, Clock.StepTime * heightDamping));
+        above += (at.Y + height - above) * (firmStepsLeft > 0 ? 1 : SEHCameraManage.Share(heightDamping));
         if (firmStepsLeft > 0) firmStepsLeft--;
         Object.Position = at with { Y = above } - Vector3.Transform(distance * Vector3.UnitZ, turn);
         Object.Rotation = turn;
