@@ -39,7 +39,7 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
         }
     } = "";
 
-    // Each for itself
+    // The same one by one; each can be changed by itself.
     public string AddCharsFirst { get; set; } = "";
     public string AddCharsSecond { get; set; } = "";
     public string AddCharsThird { get; set; } = "";

@@ -7,7 +7,7 @@ namespace FiveLanes.Game;
 /// </summary>
 public interface IPurchase
 {
-    /// <summary>In place of what was bought, for all but the buyer. It is no number of any goods, not even of those that aren't for sale.</summary>
+    /// <summary>What all but the buyer hear in place of an action. No <see cref="EIAPAction"/> has this number.</summary>
     const int AlreadyGiven = -1;
 
     /// <param name="type">The <see cref="EIAPAction"/> whose goods the listener gives now, or <see cref="AlreadyGiven"/>.</param>

@@ -43,7 +43,7 @@ public sealed class PurchaseManager : SystemBase
 
     // Orders
 
-    /// <summary>Orders for all that listen when the bill comes.</summary>
+    /// <summary>Orders without a buyer: whoever listens when the bill comes gives the goods.</summary>
     /// <param name="action">An <see cref="EIAPAction"/>; what isn't for sale fails at once.</param>
     public void OrderItem(int action) => Order(action, null);
 

@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Shows films over the whole screen: templates under Prefabs/Film that move by themselves. A click ends one early; the end
-/// of the game state that asked for it ends it without what follows.
+/// Shows films over the whole screen: templates under Prefabs/Film that move by themselves. A click ends one early. When the game
+/// state changes, the film ends, too, and what was to follow doesn't come.
 /// </summary>
 public sealed class VideoTool : MonoSingleton<VideoTool>
 {

@@ -43,10 +43,10 @@ public abstract class AnimBaseController
         AnimationDic[name] = state;
     }
 
-    /// <summary>In each tick.</summary>
+    /// <summary>Called in each tick.</summary>
     public virtual void Execute(float deltaTime) { }
 
-    /// <summary>The role goes; it stays as it is.</summary>
+    /// <summary>Forgets the states: the role keeps its pose, whatever is asked of it.</summary>
     public void Exit() => AnimationDic.Clear();
 
     protected void ChangeStateAnim(string name)

@@ -26,7 +26,7 @@ public sealed class MSAnimBaseController
         foreach (var state in AnimationDic.Values) state.SetAnimator(animator);
     }
 
-    /// <summary>It stays as it is until <see cref="Enter"/>.</summary>
+    /// <summary>Forgets the states: the figure keeps its pose until the next <see cref="Enter"/>.</summary>
     public void Exit() => AnimationDic.Clear();
 
     public void ChangeStateAnim(string name)

@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class DataCenter : BindingDataBase
 {
-    /// <summary>Written back, and not yet told.</summary>
+    /// <summary>Parts that were written back and of which no page has heard yet.</summary>
     readonly Dictionary<ClassType, object> mChanged = [];
 
     PassDataHandle? mPassData;
