@@ -62,8 +62,8 @@ public sealed partial class ActivityGamePanel : UIBoxBase
         base.OnShow();
         InActionPlay = false;
         Player.StartDay();
-        // The activities are numbered from 1. Turntables have a page of their own now, DLActiviyPanel.
-        for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl(tab + 1));
+        // Turntables have a page of their own now, DLActiviyPanel.
+        for (var tab = 0; tab < Tabs; tab++) TabHandleBtn?.Offer(tab, tab != Turntable && Player.ActivityIndexControl((int)OnlineActivity.OnlineDay + tab));
         TabHandleBtn?.Choose(-1);
     }
 
