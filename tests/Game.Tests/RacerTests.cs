@@ -676,6 +676,12 @@ public sealed class RacerTests
         Assert.Equal(-Lane, At.X, 4);
         Tap(Key.D);
         Assert.Equal(0, At.X, 4);
+        foreach (var key in (Key[])[Key.Right, Key.Left])
+        {
+            world.Keys.Press(key); // of two held keys the last one counts
+            Step(60);
+            Assert.Equal(key == Key.Right ? 2 * Lane : -2 * Lane, At.X, 4);
+        }
         world.Keys.Press(Key.Space);
         Step(2);
         Assert.True(At.Y > 0);

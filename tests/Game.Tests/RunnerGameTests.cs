@@ -143,6 +143,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         if (hearts) car.KillTheCarHp();
         else car.KillTheCar();
         Until(() => car.pIsStranded);
+        Assert.Equal(hearts, !Traveller.Current!.CanUse(RunnerProp.Sprint)); // a dash may still bring fuel
         world.Run(seconds - 0.1f);
         Assert.False(UIManager.Instance.IsShown<DLReBornPanel>());
         world.Run(0.2f);

@@ -83,6 +83,16 @@ public sealed class RunnerRoleTests
             Assert.Equal(-2 * Lane, At.X);
             Tick(0.02f);
         }
+
+        // Also one that went down in a pause.
+        world.Keys.Release(Key.Right);
+        TimeManager.Instance.GamePause(this);
+        Tick(1);
+        world.Keys.Press(Key.Right);
+        Tick(1);
+        TimeManager.Instance.GameResume(this);
+        for (var i = 0; i < 30; i++) Tick(0.02f);
+        Assert.Equal(2 * Lane, At.X);
     }
 
     [Fact]

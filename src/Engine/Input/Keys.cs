@@ -12,6 +12,7 @@ public enum Key
 public sealed class Keys
 {
     readonly HashSet<Key> held = [], pressed = [], released = [];
+    readonly List<Key> presses = []; // each key once, at its last press
     readonly Queue<(Key Key, bool Down)> coming = new();
     readonly System.Text.StringBuilder typing = new();
 
@@ -21,6 +22,14 @@ public sealed class Keys
     public bool IsPressed(Key key) => pressed.Contains(key);
 
     public bool IsReleased(Key key) => released.Contains(key);
+
+    /// <summary>Of keys that contradict each other the one pressed last, whether it is still held or not.</summary>
+    public Key Last(params ReadOnlySpan<Key> keys)
+    {
+        for (var i = presses.Count - 1; i >= 0; i--)
+            if (keys.Contains(presses[i])) return presses[i];
+        return Key.None;
+    }
 
     /// <summary>Characters typed since the last tick.</summary>
     public string Typed { get; private set; } = "";
@@ -40,7 +49,12 @@ public sealed class Keys
             var (key, down) = coming.Dequeue();
             // After a press, the key's next change waits for the next tick: a short tap is held for one tick, and two taps are two presses.
             if (pressed.Contains(key)) coming.Enqueue((key, down));
-            else if (down && held.Add(key)) pressed.Add(key);
+            else if (down && held.Add(key))
+            {
+                pressed.Add(key);
+                presses.Remove(key);
+                presses.Add(key);
+            }
             else if (!down && held.Remove(key)) released.Add(key);
         }
         Typed = typing.ToString();

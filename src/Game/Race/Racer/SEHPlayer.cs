@@ -51,8 +51,10 @@ public sealed partial class SEHPlayer : SEHCharacter
 
     void Steer(Keys keys)
     {
-        if (keys.IsHeld(Key.D) || keys.IsHeld(Key.Right)) CallRMove(1);
-        else if (keys.IsHeld(Key.A) || keys.IsHeld(Key.Left)) CallLMove(1);
+        var key = keys.Last(Key.D, Key.Right, Key.A, Key.Left);
+        if (!keys.IsHeld(key)) return;
+        if (key is Key.D or Key.Right) CallRMove(1);
+        else CallLMove(1);
     }
 
     protected override void FixedLogic()

@@ -24,8 +24,7 @@ public sealed class PlayerControlManager : SystemBase
 
     readonly NotifyList<IGesture> mNotifyList = new();
 
-    /// <summary>The side whose key was pressed last, and the seconds since then.</summary>
-    EGestureType mLastSide;
+    /// <summary>Seconds since a key to the side was pressed.</summary>
     float mHeldTime;
 
     bool bControllable;
@@ -96,14 +95,14 @@ public sealed class PlayerControlManager : SystemBase
         {
             if (Pressed(arrow, letter))
             {
-                (mLastSide, mHeldTime) = (side, 0);
+                mHeldTime = 0;
                 Notify(side);
             }
             else if (!keys.IsHeld(arrow) && !keys.IsHeld(letter)) InputManager.Instance.OnKeyUp(KeyOf(side));
             else if (mHeldTime >= HoldTime)
             {
                 InputManager.Instance.OnKeyDown(KeyOf(side));
-                if (side == mLastSide) mNotifyList.Notify(listener => listener.onHoldGesture(side));
+                if (keys.Last(Key.Left, Key.A, Key.Right, Key.D) is var last && (last == arrow || last == letter)) mNotifyList.Notify(listener => listener.onHoldGesture(side));
             }
         }
     }
