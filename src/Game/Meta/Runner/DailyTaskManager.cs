@@ -23,18 +23,18 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
     const int Daily = 1;
 
     // What is counted, and the task that counts it.
-    Dictionary<int, int> DailyStype = TasksByStyle(Player.DailyTaskInfo), GrowUpStype = TasksByStyle(Player.GrowTaskInfo);
+    Dictionary<int, int> DailyStype = TasksByStyle(Player.DailyTaskInfo, nameof(DailyStype)), GrowUpStype = TasksByStyle(Player.GrowTaskInfo, nameof(GrowUpStype));
 
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
     /// <summary>Two tasks that count the same thing are an error; neither of them then counts.</summary>
-    static Dictionary<int, int> TasksByStyle(Dictionary<int, int> tasks)
+    static Dictionary<int, int> TasksByStyle(Dictionary<int, int> tasks, string name)
     {
         Dictionary<int, int> styles = [];
         foreach (var task in tasks.Keys)
         {
             if (!DailyTaskData.dataMap.TryGetValue(task, out var row) || styles.TryAdd(row.ProgramType, task)) continue;
-            Log.Error("Error:Task Type Repeated");
+            Log.Error($"Error:{name} Type Repeated");
             return [];
         }
         return styles;
@@ -53,7 +53,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
         if ((now.Date - Player.RankingTime.Date).Days >= Week) (Player.RankingTime, Player.SegmentRanking[0]) = (now, 0);
         foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0))
             (row.taskType == Daily ? Player.DailyTaskInfo : Player.GrowTaskInfo).TryAdd(row.id, 0);
-        (DailyStype, GrowUpStype) = (TasksByStyle(Player.DailyTaskInfo), TasksByStyle(Player.GrowTaskInfo));
+        (DailyStype, GrowUpStype) = (TasksByStyle(Player.DailyTaskInfo, nameof(DailyStype)), TasksByStyle(Player.GrowTaskInfo, nameof(GrowUpStype)));
     }
 
     internal static RunnerTask Task(DailyTaskData row)

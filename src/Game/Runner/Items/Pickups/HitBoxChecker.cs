@@ -20,7 +20,7 @@ public sealed class HitBoxChecker : Component
     }
 }
 
-/// <summary>After a while it strikes a role that stands to its right.</summary>
+/// <summary>After a while it strikes the obstacles to its right.</summary>
 public sealed class AttackEffectTrigger : Component
 {
     /// <param name="distance">Half the width of the space.</param>
