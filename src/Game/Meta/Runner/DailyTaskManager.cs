@@ -114,7 +114,7 @@ public sealed class DailyTaskManager : SingletonNoMono<DailyTaskManager>
                 EnumDataDef.EndlessTaskType.ObDestroy => run.KillObstacle,
                 EnumDataDef.EndlessTaskType.BalloonGain => run.BalloonNum,
                 EnumDataDef.EndlessTaskType.Distance => distance,
-                EnumDataDef.EndlessTaskType.Score => GameData.Instance.Score,
+                EnumDataDef.EndlessTaskType.Score => run.Score,
                 _ => 0,
             };
         }

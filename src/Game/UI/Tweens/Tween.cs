@@ -79,10 +79,7 @@ public abstract class AxisTween : Vector3Tween
 }
 
 /// <summary>Stops at the ends, also with an easing that swings out.</summary>
-public abstract class BoundVector3Tween : Tween<Vector3>
+public abstract class BoundVector3Tween : Vector3Tween
 {
-    /// <summary>What it drives.</summary>
-    public SceneObject cachedTransform => Object;
-
-    protected override void OnUpdate(float factor, bool isFinished) => value = Vector3.Lerp(from, to, Math.Clamp(factor, 0, 1));
+    protected override void OnUpdate(float factor, bool isFinished) => base.OnUpdate(Math.Clamp(factor, 0, 1), isFinished);
 }
