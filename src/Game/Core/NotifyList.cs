@@ -38,12 +38,15 @@ public sealed class NotifyList<T> where T : class
     }
 
     /// <summary>Tells everybody, in the order of registration.</summary>
-    public void Notify(Action<T> tell)
+    public void Notify(Action<T> tell) => Notify(tell, static (listener, tell) => tell(listener));
+
+    /// <param name="with">Handed on, so that what is told in every tick leaves nothing to collect.</param>
+    public void Notify<TWith>(TWith with, Action<T, TWith> tell)
     {
         BeginNotify();
         try
         {
-            for (var i = 0; i < mNotifyList.Count; i++) tell(mNotifyList[i]);
+            for (var i = 0; i < mNotifyList.Count; i++) tell(mNotifyList[i], with);
         }
         finally { EndNotify(); }
     }

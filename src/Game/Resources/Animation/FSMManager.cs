@@ -7,7 +7,7 @@ public sealed class FSMManager : MonoSingleton<FSMManager>
 
     public void RegisterNotify(AnimationBase notify) => mNotifyList.AddListener(notify);
     public void UnRegisterNotify(AnimationBase notify) => mNotifyList.RemoveListener(notify);
-    public void NotifyFSM(Animator animator) => mNotifyList.Notify(state => state.Execute(animator));
+    public void NotifyFSM(Animator animator) => mNotifyList.Notify(animator, static (state, animator) => state.Execute(animator));
 
     /// <summary>The driver at the wheel goes on to another state.</summary>
     public void NormalState(string state) => HeroManager.Instance.pHeroPlayer?.pMSAnimBaseController.ChangeStateAnim(state);

@@ -41,10 +41,10 @@ public sealed class InputManager : SystemBase
         }
     }
 
-    void Tell(EInputKey key, State state) => mNotifyList.Notify(listener =>
+    void Tell(EInputKey key, State state) => mNotifyList.Notify((key, state), static (listener, now) =>
     {
-        if (state == State.Down) listener.OnKeyDown(key);
-        else if (state == State.Held) listener.OnKeyPress(key);
-        else listener.OnKeyUp(key);
+        if (now.state == State.Down) listener.OnKeyDown(now.key);
+        else if (now.state == State.Held) listener.OnKeyPress(now.key);
+        else listener.OnKeyUp(now.key);
     });
 }

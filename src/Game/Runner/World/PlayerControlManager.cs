@@ -102,7 +102,8 @@ public sealed class PlayerControlManager : SystemBase
             else if (mHeldTime >= HoldTime)
             {
                 InputManager.Instance.OnKeyDown(KeyOf(side));
-                if (keys.Last(Key.Left, Key.A, Key.Right, Key.D) is var last && (last == arrow || last == letter)) mNotifyList.Notify(listener => listener.onHoldGesture(side));
+                if (keys.Last(Key.Left, Key.A, Key.Right, Key.D) is var last && (last == arrow || last == letter))
+                    mNotifyList.Notify(side, static (listener, side) => listener.onHoldGesture(side));
             }
         }
     }

@@ -38,8 +38,11 @@ public sealed class EffectFactory : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        foreach (var effect in mRuntimeEffectList) effect.Update(deltaTime);
-        foreach (var effect in mRuntimeEffectList.FindAll(static effect => !effect.pIsPlaying)) Finish(effect);
+        // Who hears of an end may start another effect.
+        for (var i = 0; i < mRuntimeEffectList.Count; i++) mRuntimeEffectList[i].Update(deltaTime);
+        for (var i = 0; i < mRuntimeEffectList.Count;)
+            if (mRuntimeEffectList[i].pIsPlaying) i++;
+            else Finish(mRuntimeEffectList[i]);
     }
 
     void Finish(EffectBase effect)

@@ -7,6 +7,9 @@ public sealed class ScreenEffectRoot : ObjectBase
 
     readonly List<ScreenEffect> mChildEffect = [];
 
+    /// <summary>A copy for the present tick, because the end of one effect may start another.</summary>
+    readonly List<ScreenEffect> mUpdating = [];
+
     public SceneObject? pRoot { get; private set; }
 
     protected override void OnInit()
@@ -33,8 +36,9 @@ public sealed class ScreenEffectRoot : ObjectBase
 
     protected override void OnUpdate(float deltaTime)
     {
-        // A copy: the end of one effect may start another.
-        foreach (var effect in mChildEffect.ToArray())
+        mUpdating.Clear();
+        mUpdating.AddRange(mChildEffect);
+        foreach (var effect in mUpdating)
             if (!effect.Update(deltaTime) && mChildEffect.Remove(effect)) effect.Release();
     }
 

@@ -43,5 +43,5 @@ public sealed class EnergyLogic : LogicBase
     }
 
     /// <summary>Tells how much there is; switching it on tells nobody.</summary>
-    public void NotifyEnergyChange() => mNotifyList.Notify(listener => listener.OnEnergyChange(pCurrentEnergy));
+    public void NotifyEnergyChange() => mNotifyList.Notify(pCurrentEnergy, static (listener, energy) => listener.OnEnergyChange(energy));
 }
