@@ -27,7 +27,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetWindowMinSize(Width / 4, Height / 4);
         renderer = new(world.Assets);
         card = new();
-        world.Device = OpenGL.Device();
+        world.Device = Hardware.Read();
         controls = new(world);
         controls.FullScreen += Raylib.ToggleBorderlessWindowed;
         looked = Raylib.GetTime();
