@@ -1,12 +1,14 @@
 namespace FiveLanes.Game;
 
-/// <summary>
-/// What scripted scenery does: it waits for the player, begins the next step or rests before it, leaves a step out, or is in the middle
-/// of one.
-/// </summary>
+/// <summary>What scripted scenery does.</summary>
 public enum ScriptState
 {
-    None, Idle, Start, Next,
+    None,
+    Idle, // waits for the player
+    Start, // rests before the next step
+    Next, // leaves a step out
+
+    // In the middle of a step
     Static, MoveLeft, MoveRight, MoveForward, CutToLeft, CutToRight, HorizontalToLeft, HorizontalToRight,
 }
 
