@@ -114,6 +114,17 @@ public class RunnerRecordTests
         Assert.Equal((1, 0), (Player.GuideGroup[1], Player.GuideGroup[6]));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("x")]
+    [InlineData("1:x")]
+    public void Lessons_that_cannot_be_read_do_not_begin_again(string groups)
+    {
+        Start();
+        SafeFile.Write(SystemConfig.ConfigPath, $"<root><record><id>0</id><GuideGroup>{groups}</GuideGroup></record></root>");
+        Assert.False(GuideManager.IsOpen(1));
+    }
+
     // Stamina, minutes since the last point, stamina a tick later, text of the countdown then.
     [Theory]
     [InlineData(0, 9.99, 0, "00:01")]

@@ -70,9 +70,8 @@ public partial class LocalSetting
         MaxPassCount = fresh.MaxPassCount;
         if (!fresh.RoleStateDic.ContainsKey(curRoleID)) curRoleID = fresh.curRoleID;
         if (!fresh.VehicleStateDic.ContainsKey(curVehicleID)) curVehicleID = fresh.curVehicleID;
-        // These come from no table: a group that is missing is open.
-        if (GuideGroup.Count < LastGuideGroup) fresh.GuideGroup = Each(Enumerable.Range(1, LastGuideGroup), 0);
-        else fresh.GuideGroup = [];
+        // These come from no table: a group that is missing is open. Where all are missing, they couldn't be read.
+        if (GuideGroup.Count > 0) fresh.GuideGroup = GuideGroup.Count < LastGuideGroup ? Each(Enumerable.Range(1, LastGuideGroup), 0) : [];
         foreach (var property in typeof(LocalSetting).GetProperties())
             switch (property.GetValue(this), property.GetValue(fresh))
             {

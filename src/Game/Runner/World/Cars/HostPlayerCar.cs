@@ -37,7 +37,6 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
     public float Pull => pHostCarAI.pIsDownThrust ? RoadDefine.DOWN_THRUST_COLLECTION_DISTANCE
         : pCarAI.pIsMagnet || pCarAI.pUseN2O ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
 
-
     /// <summary>A helper would run out while the car stands without hit points.</summary>
     public bool CanUse(int helper) => pCarAI.pIsHpAlive;
 
