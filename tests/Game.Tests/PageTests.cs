@@ -301,11 +301,13 @@ public sealed class PageTests : IDisposable
     {
         SystemCaller.Instance.GamePlatform = 1;
         var control = new SceneObject("UI").Add<UICommunicator>();
+        // While no page listens only the remote control's keys wait.
+        Press(control.AvailableSure, () => world.Keys.Press(Key.Escape), () => world.Keys.Release(Key.Escape));
         var page = Open<B>();
         var above = Open<C>();
         above.InitRemoteMap();
         Press(control.AvailableSure, control.AvailableRight, control.AvailableRightUp);
-        Assert.Equal("00", page.At);
+        Assert.Equal(("00", true), (page.At, above.pIsShow));
         Press(control.AvailableBack);
         Assert.False(above.pIsShow);
 

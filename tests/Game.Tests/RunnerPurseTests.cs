@@ -83,7 +83,10 @@ public sealed class RunnerPurseTests : RunningGame
             RunnerPurse.OfferGift(206, Gold);
             Assert.Equal("领取", Text(Page<CMTipPanel>(), "Content/Btns/BtnBuy/Text"));
             Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
-            Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
+            world.Tick();
+            world.Keys.Press(Key.Enter);
+            world.Keys.Release(Key.Enter);
+            world.Run(0.1f);
         }
     }
 

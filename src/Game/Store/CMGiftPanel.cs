@@ -22,7 +22,7 @@ public sealed partial class CMGiftPanel : DialogPage
     Action<bool>? mAction;
 
     SceneObject? mContent;
-    UIButton? mBtnClose, mBtnWOTip;
+    UIButton? mBtnBuy, mBtnClose, mBtnWOTip;
     UIImage? mHint, mTitle, mPropImg, mBtnHalf, mBtnFull, mBuyImg, mImgRole, mImgArt;
     UIText? mTxtHint;
 
@@ -33,7 +33,7 @@ public sealed partial class CMGiftPanel : DialogPage
         base.OnCreate();
         mContent = Object.Find("Content");
         mBtnClose = GetButton("Content/BtnClose", Refuse);
-        GetButton("Content/Gift/BtnBuy", Take);
+        mBtnBuy = GetButton("Content/Gift/BtnBuy", Take);
         mBtnWOTip = GetButton("Content/Gift/BtnWOTip", Explain);
         mHint = GetElement<UIImage>("Content/Gift/Hint");
         mTxtHint = GetElement<UIText>("Content/Gift/Hint/Text");
@@ -82,6 +82,7 @@ public sealed partial class CMGiftPanel : DialogPage
         Show(mTitle, gift.giftTitleId);
         Show(mPropImg, gift.propId);
         mBtnClose?.SetActive(!free);
+        mBtnBuy?.Object.Get<Shortcut>()?.Keys = free ? [Key.Enter] : []; // nobody buys with a key
         mBtnWOTip?.SetActive(mGiftIndex == MonthWO);
         mContent?.LocalPosition = Switches.PackageType == 0 ? BigGiftPos : SmallGiftPos;
 

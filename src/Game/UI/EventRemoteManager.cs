@@ -1,8 +1,8 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// Hands the keys of a remote control, which works like the keyboard, to the topmost of the pages that listen. Each key waits until
-/// a page has been told of it once, also while none listens.
+/// Hands the keys of a remote control, which works like the keyboard, to the topmost of the pages that listen. Each key of the remote
+/// control waits until a page has been told of it once, also while none listens.
 /// </summary>
 public sealed class EventRemoteManager : SystemBase
 {
@@ -10,6 +10,9 @@ public sealed class EventRemoteManager : SystemBase
 
     /// <summary>Keys that no page has been told of yet: gone down, and let go.</summary>
     readonly HashSet<Key> mDown = [], mUp = [];
+
+    /// <summary>Sent by the remote control and not let go yet.</summary>
+    readonly HashSet<Key> mSent = [];
 
     static readonly Key[] All = [Key.Left, Key.Right, Key.Up, Key.Down, Key.Escape, Key.Enter];
 
@@ -26,15 +29,16 @@ public sealed class EventRemoteManager : SystemBase
     public void SetBackArrow() => Tap(Key.Escape);
     public void SetSureArrow() => Tap(Key.Enter);
 
-    static void Down(Key key)
+    void Down(Key key)
     {
-        SystemManager.Instance.AddSystemBase(Instance);
+        mSent.Add(key);
+        SystemManager.Instance.AddSystemBase(this);
         World.Current.Keys.Press(key);
     }
 
     static void Up(Key key) => World.Current.Keys.Release(key);
 
-    static void Tap(Key key)
+    void Tap(Key key)
     {
         Down(key);
         Up(key);
@@ -56,12 +60,15 @@ public sealed class EventRemoteManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        foreach (var key in All)
+        var (top, keys) = (mNotifyList.LastOrDefault(), World.Current.Keys);
+        foreach (var key in All.Where(key => top != null || mSent.Contains(key)))
         {
-            if (World.Current.Keys.IsPressed(key)) mDown.Add(key);
-            if (World.Current.Keys.IsReleased(key)) mUp.Add(key);
+            if (keys.IsPressed(key)) mDown.Add(key);
+            if (!keys.IsReleased(key)) continue;
+            mUp.Add(key);
+            mSent.Remove(key);
         }
-        if (mNotifyList.LastOrDefault() is not { } top) return;
+        if (top == null) return;
         if (mDown.Remove(Key.Left)) top.OnLeftArrow();
         if (mDown.Remove(Key.Right)) top.OnRightArrow();
         if (mDown.Remove(Key.Up)) top.OnUpArrow();
