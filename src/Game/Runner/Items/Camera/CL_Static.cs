@@ -38,7 +38,7 @@ public sealed class CL_Openning() : CL_ScaneBase(ECamLogicType.Openning, 2)
 
     protected override void OnActive()
     {
-        // The shake goes on while the camera stands still.
+        // Without the base, which would stop a shake.
         if (Camera is not { } camera) return;
         camera.Enabled = true;
         camera.FieldOfView = NarrowView;

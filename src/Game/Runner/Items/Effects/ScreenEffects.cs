@@ -11,7 +11,7 @@ public sealed class SE_Injury : ScreenEffect;
 /// <summary>Into the battle space.</summary>
 public sealed class SE_G2B : ScreenEffect;
 
-/// <summary>And out of it.</summary>
+/// <summary>Out of the battle space.</summary>
 public sealed class SE_B2G : ScreenEffect;
 
 public sealed class SE_Skill : ScreenEffect;

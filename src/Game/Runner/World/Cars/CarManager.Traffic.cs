@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 // Other cars come in waves ahead of the player, more of them during a sprint.
 public sealed partial class CarManager
 {
-    const float CrashPower = 80;
-
     /// <summary>Time to the next wave only runs while the player's speed is at most this much below the top speed.</summary>
     const float SlowerBy = 1;
 
@@ -108,7 +106,7 @@ public sealed partial class CarManager
     public void CarCrashArea(Vector3 pos, float range)
     {
         foreach (var car in mObstacleList)
-            if (MathF.Abs(car.GetCarPosition().Z - pos.Z) < range) car.CarCrash(pHostPlayerCar!.GetCarPosition(), CrashPower);
+            if (MathF.Abs(car.GetCarPosition().Z - pos.Z) < range) car.CarCrash(pHostPlayerCar!.GetCarPosition(), ObstacleCarAI.CrashPower);
     }
 
     void ReleaseTraffic()

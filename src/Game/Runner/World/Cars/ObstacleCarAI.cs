@@ -3,7 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>Traffic: drives on in its lane. A car that runs into it from behind throws it off the road.</summary>
 public class ObstacleCarAI : CarAIBase
 {
-    const float CrashPower = 80;
+    /// <summary>Speed with which it is thrown off the road.</summary>
+    public const float CrashPower = 80;
 
     /// <summary>It stops so far before what stands in its lane, and brakes from twice as far.</summary>
     const float Gap = 8;
