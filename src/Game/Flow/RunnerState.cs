@@ -7,7 +7,8 @@ public abstract class RunnerState : GameState
     static readonly string[] ShownInRuns =
     [
         "Prefabs/Runner/", "Prefabs/ScreenEffect/", "Prefabs/Base/UpScore", "Prefabs/UI/NewUIPanel/DLGamePanel/",
-        "Prefabs/UI/CMPanel/DLPerfectUIPanel", "Image/DLPerfectUI/", "Prefabs/Characters/", "Models/ride_plane", "SkyBox/",
+        "Prefabs/UI/CMPanel/DLPerfectUIPanel", "Image/DLPerfectUI/", "Prefabs/Characters/", "Models/ride_plane", "SkyBox/", "Prefabs/MSCar/",
+        "Prefabs/Film/", "Prefabs/UI/CMPanel/BattleSpacePanel",
     ];
 
     /// <summary>Where it is played.</summary>
