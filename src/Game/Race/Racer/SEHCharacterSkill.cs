@@ -118,8 +118,12 @@ public sealed class SEHCharacterSkill : Component, IPause
     public void StopSkill() => Mark(RoleSkills.Stop, true);
     public void ResumeSkill() => Mark(RoleSkills.Stop, false);
 
-    /// <param name="skill">A number of <see cref="RoleSkills"/>.</param>
-    public void AddSkill(int skill) => Mark((RoleSkills)skill, true);
+    /// <param name="skill">A number of <see cref="RoleSkills"/>; what isn't a skill of its own, such as the pause, is ignored.</param>
+    public void AddSkill(int skill)
+    {
+        if ((RoleSkills)skill is RoleSkills.Magent or RoleSkills.Invincible or RoleSkills.Coin_X2 or RoleSkills.Score_X2 or RoleSkills.Shield or RoleSkills.EnForceCoin)
+            Mark((RoleSkills)skill, true);
+    }
 
     void Mark(RoleSkills skill, bool on) => marks = on ? marks | skill.Bit() : marks & ~skill.Bit();
 

@@ -68,10 +68,10 @@ public sealed partial class SEHPlayer
         PlaySound(AudioNameDef.Game_SpeedUp);
     }
 
-    /// <summary>Its shake has ended long ago: one that goes on now is another boost's.</summary>
     public override void ResetBeginSpeedUp()
     {
         base.ResetBeginSpeedUp();
+        // Its shake has ended long ago: one that goes on now is another boost's.
         Follow?.ChangemStatue(ESmoothFollow.ResetPullFar, CameraEvent.StartBoost);
         Camera?.ResetFOV(CameraEvent.StartBoost);
         Camera?.ShowSpeedLineSmallJet(false);
