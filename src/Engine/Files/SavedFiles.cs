@@ -22,7 +22,7 @@ sealed class SavedFiles(string folder)
     bool CatchUp()
     {
         var done = true;
-        foreach (var file in files.Values) done &= file.CatchUp();
+        foreach (var (_, file) in files) done &= file.CatchUp(); // Values would be garbage
         return done;
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class Widgets : Scene, IScratchNotify
         });
         toggle.RefreshToggle(true);
         toggle.OnBindEventClick(_ => toggle.ToggleClick());
-        Button<UIButtonImg>("violet", thing => Part(thing, "Img", new(0, 2), new(34, 34), "Image/CM/CMGetPanel/20011")).ShowAndHide(true);
+        Button<UIButtonImg>("blue", thing => Part(thing, "Img", new(0, 2), new(34, 34), "Image/CM/CMGetPanel/20011")).ShowAndHide(true);
 
         var cost = Button<UIButtonCost>("green", thing =>
         {
@@ -119,7 +119,7 @@ public sealed partial class Widgets : Scene, IScratchNotify
         var grounds = Button<UIEffectButton>("", thing =>
         {
             var back = Part(thing, "BG", default, default, "");
-            foreach (var (type, color) in Enum.GetNames<EEffectBtnShowType>().Zip(["green", "orange", "violet", "red"]))
+            foreach (var (type, color) in Enum.GetNames<EEffectBtnShowType>().Zip(["green", "orange", "blue", "red"]))
                 Text(Part(back, type, default, new(104, 46), $"Image/Common/button_{color}_normal"), "", new(0, 2), type, 17);
         });
         grounds.ShowButton(ground);
