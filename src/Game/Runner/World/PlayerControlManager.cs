@@ -51,7 +51,7 @@ public sealed class PlayerControlManager : SystemBase
             return;
         }
         mHeldTime += deltaTime;
-        ReadKeys(World.Current.Keys); // first, because a stroke counts as a key that nobody holds
+        ReadKeys(World.Current.Keys); // before the strokes, whose keys it would let go at once
         ReadPointer(World.Current.Pointer);
         InputManager.Instance.Update(deltaTime); // its own turn comes after the cars', and a press is to steer in the same tick
     }

@@ -39,24 +39,3 @@ public sealed class DLSettingPanel : UIBoxBase
         Toggle2?.RefreshToggle(player.IsSoundOpen);
     }
 }
-
-/// <summary>Names the makers of the runner game.</summary>
-public sealed class DLAboutUSPanel : UIBoxBase
-{
-    UIText? AboutInfo, StateMents;
-
-    public override void OnCreate()
-    {
-        base.OnCreate();
-        AboutInfo = GetElement<UIText>("GameInfoList/AbouInfo");
-        StateMents = GetElement<UIText>("GameInfoList/StateMents");
-        GetButton("Close", Hide);
-    }
-
-    public override void OnShow()
-    {
-        base.OnShow();
-        AboutInfo?.SetText(SystemCaller.Instance.AboutInfo);
-        StateMents?.SetText(SystemCaller.Instance.StateMent_Function);
-    }
-}

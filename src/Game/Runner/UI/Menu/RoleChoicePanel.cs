@@ -105,8 +105,5 @@ public abstract class RoleChoicePanel : UIBoxBase
         Open<DLTipPanel>(new TipData(EnumDataDef.TipType.ConfirmCancle, text, this))?.OnTipConfirm = _ => Buy(price);
     }
 
-    void Buy(RoleData role)
-    {
-        RunnerPurse.Buy(role.costType, role.costValue, new() { [role.id] = 1 });
-    }
+    static void Buy(RoleData role) => RunnerPurse.Buy(role.costType, role.costValue, new() { [role.id] = 1 });
 }

@@ -44,39 +44,3 @@ public class UIPassItem : UIButton
         LockImg?.SetActive(state < 0);
     }
 }
-
-/// <summary>A stage whose background tells whether it is locked, the newest one or finished.</summary>
-public sealed class MSUIPassItem : UIPassItem
-{
-    const string Grounds = "Image/MSPassSelect/{0}_LEVEL";
-
-    UIImage? ItemtBG;
-
-    public Action<SceneObject>? OnMSPassItemClick
-    {
-        get => OnPassItemClick;
-        set => OnPassItemClick = value;
-    }
-
-    public override void OnCreate()
-    {
-        base.OnCreate();
-        ItemtBG = GetElement<UIImage>("ItemBG");
-    }
-
-    public override void SetPassUI()
-    {
-        base.SetPassUI();
-        ItemtBG?.SetSprit(Grounds, state < 0 ? "LOCK" : passId == DataCenter.Instance.PassData.curUnlockPass ? "CURRENT" : "FINISH");
-    }
-}
-
-/// <summary>Remembers the stage that was chosen on the map.</summary>
-public sealed class PassItemManager : SingletonNoMono<PassItemManager>
-{
-    public int SelectIndex { get; set; } = -1;
-
-    /// <summary>The stage, or -1 when it is locked or chosen already.</summary>
-    public int SelectPassItem(int index) =>
-        index > DataCenter.Instance.PassData.curUnlockPass || index == SelectIndex ? -1 : SelectIndex = index;
-}

@@ -12,14 +12,14 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     /// <summary>Tells how long a dash is that came with a purchase.</summary>
     const int GiftDash = 20104;
 
+    /// <summary>Share of the tank below which the gauge warns.</summary>
+    const float LowFuel = 0.25f;
+
     readonly List<DLSkillElement> skills = [];
     UIButton? PauseBtn;
     SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
     Slider? DistanceSlider, FuelSlider;
-
-    /// <summary>Share of the tank below which the gauge warns.</summary>
-    const float LowFuel = 0.25f;
 
     EGamePanelType mCurrentType;
 

@@ -1,41 +1,5 @@
 namespace FiveLanes.Game;
 
-/// <summary>Counts something of the run; the mark "Flag" tells that a goal is reached.</summary>
-public abstract class CountBar : UIImage
-{
-    protected UIText? GameText { get; private set; }
-    protected UIImageDot? GameFlag { get; private set; }
-
-    protected int xcurScore { get; private set; }
-    protected int targetMaxScore { get; private set; }
-
-    public override void OnCreate()
-    {
-        base.OnCreate();
-        GameText = GetElement<UIText>("ScoreTxt");
-        GameFlag = GetElement<UIImageDot>("Flag");
-    }
-
-    /// <param name="LevelMode">A row of <see cref="GameModeData"/>.</param>
-    public virtual void ShowInfo(int LevelMode, int MaxScore)
-    {
-        targetMaxScore = MaxScore;
-        TextInfoRefresh();
-    }
-
-    /// <summary>Called by the page when something may have changed.</summary>
-    public void UpdateShowInfo()
-    {
-        var score = ReadScore();
-        if (score == xcurScore) return;
-        xcurScore = score;
-        TextInfoRefresh();
-    }
-
-    protected abstract int ReadScore();
-    public abstract void TextInfoRefresh();
-}
-
 /// <summary>A goal of the stage, as a count or as done or not.</summary>
 public sealed class GameBarElement : CountBar
 {
@@ -82,17 +46,4 @@ public sealed class GameBarElement : CountBar
         if (PropGoals.Contains(goalId)) return run.GainPropCtn.GetValueOrDefault(contenId);
         return goalId switch { Monsters => run.KillMasterNum, Obstacles => run.KillObstacle, Balloons => run.BalloonNum, _ => 0 };
     }
-}
-
-/// <summary>Counts the monsters of the battle space.</summary>
-public sealed class BattleBarElement : CountBar
-{
-    public override void ShowInfo(int LevelMode, int MaxScore)
-    {
-        GameFlag?.SetActive(false);
-        base.ShowInfo(LevelMode, MaxScore);
-    }
-
-    protected override int ReadScore() => GameData.Instance.BattleSpaceKillMasterNum;
-    public override void TextInfoRefresh() => GameText?.SetText($"<color=orange>{xcurScore}</color>");
 }

@@ -148,7 +148,7 @@ public abstract partial class Role
         AnimController.PlayRebornAnim();
     }
 
-    // Both end a dash that runs, and concern the role that is back.
+    // A double that dashes goes first: the role itself loses or wins.
     public void Lose() => AfterDash().ShowLoss();
     public void Win() => AfterDash().ShowWin();
 

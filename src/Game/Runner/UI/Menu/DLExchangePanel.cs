@@ -1,0 +1,16 @@
+namespace FiveLanes.Game;
+
+/// <summary>A page for exchanges, of which there are none yet.</summary>
+public sealed class DLExchangePanel : UIBoxBase
+{
+    public override void OnCreate()
+    {
+        base.OnCreate();
+        GetButton("CloseBtn", Hide);
+        GetButton("GoBtn", () =>
+        {
+            Hide();
+            Open<DLGoldenEggsPanel>();
+        });
+    }
+}
