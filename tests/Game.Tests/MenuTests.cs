@@ -325,7 +325,8 @@ public sealed class MenuTests : RunningGame
     [InlineData("2026-01-31", "2026-02-01", true)]
     [InlineData("2026-02-01", "2026-02-28", false)]
     [InlineData("2025-12-31", "2026-01-01", true)]
-    public void Monthly_packs_come_again_in_a_later_month(string taken, string now, bool comes)
+    [InlineData("2026-08-01", "2026-03-02", true)] // the clock was ahead
+    public void Monthly_packs_come_again_in_another_month(string taken, string now, bool comes)
     {
         SystemCaller.Instance.EGneeds_Function = 4;
         var menu = OpenMenu();

@@ -14,7 +14,7 @@ public static class DateText
     /// <summary>Whether the text holds a date of this very day; never for an empty text.</summary>
     public static bool IsDay(string? text, DateTime day) => Read(text)?.Date == day.Date;
 
-    /// <summary>Whether a date lies in a later month than the text's; also for an empty text.</summary>
-    public static bool IsLaterMonth(DateTime date, string? text) =>
-        Read(text) is not { } last || (date.Year, date.Month).CompareTo((last.Year, last.Month)) > 0;
+    /// <summary>Whether a date lies in another month than the text's; also for an empty text, or when the clock was ahead.</summary>
+    public static bool IsOtherMonth(DateTime date, string? text) =>
+        Read(text) is not { } last || (date.Year, date.Month) != (last.Year, last.Month);
 }

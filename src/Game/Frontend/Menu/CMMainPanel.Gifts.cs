@@ -108,7 +108,7 @@ public sealed partial class CMMainPanel
 
     static bool MayTake(string last)
     {
-        if (DateText.IsLaterMonth(TimeManager.Instance.pNewDate, last)) return true;
+        if (DateText.IsOtherMonth(TimeManager.Instance.pNewDate, last)) return true;
         UIManager.Instance.ShowTip("这个月已领取过了,下个月再来吧!");
         return false;
     }
