@@ -156,6 +156,13 @@ public sealed class RaceTests
         Player.ResetSpeedUp();
         Step(200);
         Assert.Equal((10.6f, 60f), (camera.pSmoothFollow.distance, camera.pCamera.FieldOfView));
+
+        // A blast in the air, which the landing cuts short.
+        Player.Object.Position += 3 * Vector3.UnitY;
+        Step(5);
+        Player.OpenBlast();
+        Step(400);
+        Assert.Equal(10.6f, camera.pSmoothFollow.distance);
     }
 
     void Until(Func<bool> reached)

@@ -116,8 +116,10 @@ public abstract partial class SEHCharacter
         if (!m_bIsBlast) return;
         RewriteBlastLogic();
         blastTime += StepTime;
-        if (blastTime > BlastBegins && pCharacterAnim.IsPlaying("Drive")) m_bIsBlast = false;
+        if (blastTime > BlastBegins && pCharacterAnim.IsPlaying("Drive")) CloseBlast();
     }
+
+    protected virtual void CloseBlast() => m_bIsBlast = false;
 
     protected virtual void RewriteOpenBlast() { }
     protected virtual void RewriteBlastLogic() { }

@@ -153,6 +153,13 @@ public sealed partial class SEHPlayer
         }
     }
 
+    /// <summary>A landing cuts a blast in the air short, before the camera has come back.</summary>
+    protected override void CloseBlast()
+    {
+        base.CloseBlast();
+        Follow?.ResetChangeDis(1, CameraEvent.Blast);
+    }
+
     // The road
 
     protected override void StartRoadPoint(bool _dirLeft)
