@@ -26,6 +26,9 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     /// <summary>A purchase has brought a dash.</summary>
     bool mDashGift;
 
+    /// <summary>The gauge shows that there is little fuel.</summary>
+    bool warnsOfFuel;
+
     static GameData Run => GameData.Instance;
 
     public override void OnCreate()
@@ -126,7 +129,9 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         FuelSlider?.Object.SetActive(car != null);
         if (FuelSlider == null || car == null) return;
         FuelSlider.Value = (float)car.pCarAI.pEnergyLogic.pCurrentEnergy / car.pCarData.MaxEnergy;
-        FuelSlider.Bar?.Path = FuelSlider.Value < LowFuel ? "Image/Common/bar_orange" : "Image/Common/bar_lime";
+        var isLow = FuelSlider.Value < LowFuel;
+        if (isLow != warnsOfFuel) FuelSlider.Bar?.Path = isLow ? "Image/Common/bar_orange" : "Image/Common/bar_lime";
+        warnsOfFuel = isLow;
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)
