@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Throws bombs onto the road. Its duration contains the glide.</summary>
+/// <summary>A boss throws bombs onto the road. The duration contains the glide.</summary>
 public sealed class BL_Attack(MonsterBoss boss, int id)
     : BossLogic<BL_AttackData>(boss, EBossLogicType.Attack, id, Tables.pBossLogicAttackCfgReader.GetData(id))
 {

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Time slows down; then the boss goes, and its fight is over.</summary>
+/// <summary>A boss dies: time slows down, then it goes, and its fight is over.</summary>
 public sealed class BL_Dead(MonsterBoss boss, int id)
     : BossLogic<BL_DeadData>(boss, EBossLogicType.Dead, id, Tables.pBossLogicDeadCfgReader.GetData(id))
 {

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Comes along a path of places with their times.</summary>
+/// <summary>A boss comes along a path of places with their times.</summary>
 public sealed class BL_Enter(MonsterBoss boss, int id)
     : BossLogic<BL_EnterData>(boss, EBossLogicType.Enter, id, Tables.pBossLogicEnterCfgReader.GetData(id))
 {

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Its duration begins after twice the time of the glide.</summary>
+/// <summary>A boss stands. The duration begins after twice the time of the glide.</summary>
 public sealed class BL_Stand(MonsterBoss boss, int id)
     : BossLogic<BL_StandData>(boss, EBossLogicType.Stand, id, Tables.pBossLogicStandCfgReader.GetData(id))
 {

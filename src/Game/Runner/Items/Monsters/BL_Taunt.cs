@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Comes before the player and stays there. Its duration contains the glide.</summary>
+/// <summary>A boss comes before the player and stays there. The duration contains the glide.</summary>
 public sealed class BL_Taunt(MonsterBoss boss, int id)
     : BossLogic<BL_TauntData>(boss, EBossLogicType.Taunt, id, Tables.pBossLogicTauntCfgReader.GetData(id))
 {

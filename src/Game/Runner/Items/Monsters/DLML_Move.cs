@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Flees, always on the ground.</summary>
+/// <summary>A monster flees, always on the ground.</summary>
 public abstract class DLML_Move : DLMonsterLogic
 {
     const float ProbeHeight = 5, HeightOnRoad = 0.45f, FallSpeed = 10;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What these monsters have in common: they strike to their left, fall down when they are hurt, and get up again.</summary>
+/// <summary>What monsters that strike have in common: they do so to their left, fall down when they are hurt, and get up again.</summary>
 public abstract class ML_3DMonsterLogic : ObstacleLogic
 {
     protected enum EMonsterState { Stand, Run, Attack, HitDown, Dead }

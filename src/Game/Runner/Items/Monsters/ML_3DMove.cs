@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands and strikes.</summary>
+/// <summary>A monster stands and strikes.</summary>
 public sealed class ML_3DNoob : ML_3DMonsterLogic
 {
     protected override void OnLogicUpdate(float deltaTime)

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Walks along its own x axis.</summary>
+/// <summary>A simple monster walks along its own x axis.</summary>
 public class ML_Move : ObstacleLogic
 {
     protected override float RecycleTime => 0.8f;

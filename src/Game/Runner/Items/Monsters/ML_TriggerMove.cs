@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands until it sees the runner.</summary>
+/// <summary>A simple monster stands until it sees the runner.</summary>
 public sealed class ML_TriggerMove : ML_Move
 {
     const float mDistance = 15;

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A parked car waits, drives, and has stopped for good.</summary>
 public enum EAnimalCarState { Static, StartUp, Over }
 
-/// <summary>Waits for the player first.</summary>
+/// <summary>A parked car that drives off before the player.</summary>
 public sealed class AnimCarObstacle : AnimObstacleReal
 {
     /// <summary>How far ahead of the player it starts.</summary>

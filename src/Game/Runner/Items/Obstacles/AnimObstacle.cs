@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Strikes when the player is near.</summary>
+/// <summary>An obstacle that strikes when the player is near.</summary>
 public sealed class AnimObstacle : RoadBlock
 {
     public ClipPlayer? Anim;

@@ -46,10 +46,10 @@ public abstract class PathTrap : TrapStabObsBase
     protected virtual void OnFly(Vector3 way) { }
 }
 
+/// <summary>A firework.</summary>
 public sealed class MissileStabObs : PathTrap
 {
     protected override ObstacleLogic CreateLogic() => new ML_MissileObs();
 }
 
-/// <summary>Of a firework.</summary>
 public sealed class ML_MissileObs : ML_TrapStabObsLogic;

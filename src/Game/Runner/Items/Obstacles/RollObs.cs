@@ -1,14 +1,14 @@
 namespace FiveLanes.Game;
 
+/// <summary>A rolling log.</summary>
 public sealed class RollWoodObs : DynamicTrapObstacle
 {
     protected override ObstacleLogic CreateLogic() => new ML_RollWoodObs();
 }
 
-/// <summary>Of a rolling log.</summary>
 public sealed class ML_RollWoodObs : ML_TrapStabObsLogic;
 
-/// <summary>Looks along its way.</summary>
+/// <summary>A boulder, turned along its way.</summary>
 public sealed class RollStoneObs : PathTrap
 {
     protected override ObstacleLogic CreateLogic() => new ML_RollStoneObs();
@@ -19,7 +19,6 @@ public sealed class RollStoneObs : PathTrap
     }
 }
 
-/// <summary>Of a boulder.</summary>
 public sealed class ML_RollStoneObs : ML_TrapStabObsLogic
 {
     protected override void OnTouchedAgain() => Owner.PlayHittedEffect();

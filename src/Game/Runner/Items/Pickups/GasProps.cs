@@ -1,5 +1,6 @@
 namespace FiveLanes.Game;
 
+/// <summary>Fuel on the road.</summary>
 public sealed class GasProp : PropsBase
 {
     public int EnergyCount = 500;
@@ -11,6 +12,7 @@ public sealed class GasProp : PropsBase
     }
 }
 
+/// <summary>Fuel for whoever drives through.</summary>
 public sealed class GasStation : PropsBase
 {
     public int mGasRefilled;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Stands where it was placed.</summary>
+/// <summary>A boss's car stands where it was placed.</summary>
 public sealed class BossCarAI : ObstacleCarAI
 {
     protected override void OnLogicUpdate(float deltaTime) { }

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Loses a few coins when the player is close behind.</summary>
+/// <summary>A car that loses a few coins when the player is close behind.</summary>
 public sealed class BounsCarAI : ObstacleCarAI
 {
     const float StartDistance = 25, CoinTime = 0.5f;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Cuts in towards the player once.</summary>
+/// <summary>A police car cuts in towards the player once.</summary>
 public sealed class PoliceCarAI : ObstacleCarAI
 {
     const float StartDistance = 100;
