@@ -144,6 +144,8 @@ public sealed class RunnerGameTests : RunningGame, IProp
         else car.KillTheCar();
         Until(() => car.pIsStranded);
         Assert.Equal(hearts, !Traveller.Current!.CanUse(RunnerProp.Sprint)); // a dash may still bring fuel
+        var section = CreateSectionManager.Instance.pSectionList[0].pSection!;
+        section.CreateItem(new() { id = 19, pos = Traveller.Current!.Body.Position - section.Object.Position, rotate = Quaternion.Identity, scale = Vector3.One }); // a gate, which waits
         world.Run(seconds - 0.1f);
         Assert.False(UIManager.Instance.IsShown<DLReBornPanel>());
         world.Run(0.2f);

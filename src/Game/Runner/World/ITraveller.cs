@@ -9,6 +9,9 @@ public interface ITraveller
     /// <summary>Life points: the most there can be, and those left.</summary>
     (int Max, int Left) Life { get; }
 
+    /// <summary>It stands, without life points or fuel.</summary>
+    bool HasLost { get; }
+
     /// <summary>Whether a helper would do something now.</summary>
     /// <param name="helper">Magnet, shield or sprint of <see cref="RunnerProp"/>.</param>
     bool CanUse(int helper);

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Leads out of a run. A player who has lost can't go through before he is revived.</summary>
+/// <summary>Leads out of a run: not who has lost, before he is revived, and nobody after the finish.</summary>
 public abstract class SpaceGate : FuncProp
 {
     protected SpaceGate() => pItemType = EItemType.BattleSpace;
@@ -9,7 +9,7 @@ public abstract class SpaceGate : FuncProp
 
     protected override void OnGetItem(float sqrtDis)
     {
-        if (!GameData.Instance.IsLose && Player is { Life.Left: > 0 }) base.OnGetItem(sqrtDis);
+        if (!GameData.Instance.pIsWin && Player is { HasLost: false }) base.OnGetItem(sqrtDis);
     }
 }
 

@@ -34,6 +34,7 @@ public sealed partial class HostPlayerCar() : XCMCarBase(ECAR_TYPE.Host), ITrave
 
     SceneObject ITraveller.Body => pCarObject;
     public (int Max, int Left) Life => (pFullHp, pCarData.Hp);
+    public bool HasLost => pHostCarAI.pIsStranded;
     public float Pull => pHostCarAI.pIsDownThrust ? RoadDefine.DOWN_THRUST_COLLECTION_DISTANCE
         : pCarAI.pIsMagnet || pCarAI.pUseN2O ? RoadDefine.MAGENT_COLLECTION_DISTANCE : RoadDefine.ITEM_COLLECTION_DISTANCE;
 

@@ -76,6 +76,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
 
     SceneObject ITraveller.Body => Object;
     (int Max, int Left) ITraveller.Life => (Run.MaxHp, Run.CurHp);
+    bool ITraveller.HasLost => Run.IsLose;
 
     /// <summary>On the bonus road, where it flies, neither shield nor dash is of use.</summary>
     public bool CanUse(int helper) => !Run.pIsWin && helper switch
