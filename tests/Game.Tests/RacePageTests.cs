@@ -156,6 +156,11 @@ public sealed class RacePageTests : RunningRace
         RCUILogic.Instance.PickLighting(1);
         world.Run(0.5f);
 
+        // In the air it can't begin, and isn't lost.
+        Player.OpenBlast();
+        Press(Page, button);
+        Assert.Equal((false, true), (IsBoosted(), Shows(Page, button)));
+        world.Run(4);
         Press(Page, button);
         Assert.True(IsBoosted());
         Assert.Equal((true, false, true), (Shows(Page, gauge), Shows(Page, button), Shows(Page, speed)));

@@ -112,10 +112,11 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
 
     void SpeedUp()
     {
+        if (mGamePanel.pCharacter is not { CanClickSpeedUp: true } racer) return; // the gauge stays full
         SEHAudioManager.Instance.StopAudio(AudioNameDef.Game_SpeedUp);
         SEHAudioManager.Instance.StopAudio(AudioNameDef.Game_SpeedDown);
         PlaySound(AudioNameDef.Game_EnergyUse);
-        mGamePanel.pCharacter?.CallClickSpeedUp();
+        racer.CallClickSpeedUp();
         ResetLight();
         mGamePanel.BehaviourSymbolTip(SymbolType.Acce);
     }

@@ -56,10 +56,13 @@ public abstract partial class SEHCharacter
     public virtual void CallBeginSpeedUp() => start.Switch(true);
     public virtual void ResetBeginSpeedUp() => start.Switch(false);
 
+    /// <summary>Not while it is on already, nor in a throw.</summary>
+    public bool CanClickSpeedUp => !m_bIsClickSpeedUp && !m_bIsBlast;
+
     /// <summary>The button's boost: nothing stops or slows the racer while it lasts.</summary>
     public void CallClickSpeedUp()
     {
-        if (m_bIsClickSpeedUp || m_bIsBlast) return;
+        if (!CanClickSpeedUp) return;
         ResetOvertakeSpeedUp();
         ResetSpeedUp();
         SetSlowDownSpeed(false);
