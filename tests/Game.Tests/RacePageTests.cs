@@ -65,7 +65,7 @@ public sealed class RacePageTests : RunningRace
         Press(Page, "BtnSpeed");
         Assert.True(Shows(Page, "BtnSpeed"));
         world.Run(0.2f);
-        Press(Page, "BtnSpeed");
+        Tap(Key.Enter); // as a pointer would, through the ring that lies over it
         Assert.Equal((false, 1, SymbolType.PerfactStart), (Shows(Page, "BtnSpeed"), Tally.pDicDayInfo[EGlobalResetDayInfo.DayCollectGreatStart], Symbol));
 
         Race(Endless);

@@ -123,7 +123,7 @@ public sealed class Canvases(World world)
     {
         for (var at = from; at != null; at = at.Parent)
             for (var i = 0; i < at.Components.Count; i++)
-                if (at.Components[i] is { Running: true } and (ITakesPress or ITakesRelease or ITakesClick)) return at;
+                if (at.Components[i] is { Running: true } and ITakesButton { IsButton: true }) return at;
         return null;
     }
 

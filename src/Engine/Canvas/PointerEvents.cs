@@ -9,11 +9,17 @@ namespace FiveLanes.Engine;
 /// <param name="Position">In units of a 1280 × 720 page, (0, 0) lower left.</param>
 public readonly record struct PointerEvent(SceneObject Target, Vector2 Position, Vector2 Delta, float Wheel = 0);
 
-public interface ITakesPress { void OnPress(PointerEvent e); }
+public interface ITakesButton
+{
+    /// <summary>Off: presses go on to the parents.</summary>
+    bool IsButton => true;
+}
+
+public interface ITakesPress : ITakesButton { void OnPress(PointerEvent e); }
 
 /// <summary>Goes to the pressed object even when the pointer has left it, and comes before the click.</summary>
-public interface ITakesRelease { void OnRelease(PointerEvent e); }
-public interface ITakesClick { void OnClick(PointerEvent e); }
+public interface ITakesRelease : ITakesButton { void OnRelease(PointerEvent e); }
+public interface ITakesClick : ITakesButton { void OnClick(PointerEvent e); }
 public interface ITakesHover { void OnHover(PointerEvent e) { } void OnLeave(PointerEvent e); }
 public interface ITakesDrag
 {

@@ -8,6 +8,8 @@ public sealed partial class PlayTween : ITakesPress, ITakesRelease, ITakesClick,
         OnPointerUp, OnToggle, OnToggleTrue, OnToggleFalse, OnSelect, OnDeselect, NoEvent, OnActive,
     }
 
+    bool ITakesButton.IsButton => pTrigger <= Trigger.OnPointerUp;
+
     /// <summary>The pointer is over the object, or holds it.</summary>
     bool mIsOver, mIsPressed;
     Toggle? mListenToggle;
