@@ -131,8 +131,9 @@ def read(path):
                 for race, _, _ in races:
                     race.think = float(words[1])
             elif words[0] == "rivals":
+                times = [[*map(float, part.split())] for part in line.split(None, 1)[1].split(",")]
                 for race, _, _ in races:
-                    race.times = [*map(float, words[1:])]
+                    race.times = times[race.turn % len(times)]
             elif words[0] == "again":  # the game repeats all sections but the first
                 for race, _, _ in races:
                     race.sections[:] = [(*race.sections[0][:2], race.stretches)]
