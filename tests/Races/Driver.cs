@@ -7,8 +7,12 @@ namespace FiveLanes.Races;
 /// <param name="Overlooks">Every how many obstacles one is overlooked; 0: never.</param>
 /// <param name="Sight">How far ahead he looks.</param>
 /// <param name="GreatStart">Hits it.</param>
-sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bool GreatStart)
+/// <param name="Boosts">Presses the speed button when it is charged.</param>
+sealed record Habits(string Name, float Reaction, int Overlooks, float Sight, bool GreatStart, bool Boosts = true)
 {
+    /// <summary>A small child's first race.</summary>
+    public static readonly Habits Beginner = new("beginner", 0.9f, 2, 60, false, Boosts: false);
+
     public static readonly Habits Child = new("child", 0.6f, 4, 80, false);
     public static readonly Habits Master = new("master", 0, 0, 140, true);
 
@@ -114,7 +118,7 @@ sealed class Driver : IDriver
     {
         if (TimeManager.timeScale == 0) AnswerGuide();
         if (habits == Habits.Idle) return;
-        if (Press(page, "CMUIRaceInfo/BtnSpeed")) Boosts++;
+        if (habits.Boosts && Press(page, "CMUIRaceInfo/BtnSpeed")) Boosts++;
         var (along, right) = road.Find(racer.Object.Position);
         if (page.pEGameType == EGameType.Endless && along > known - KnownAhead && road.Extend()) LearnRoad();
         if (pending != null)

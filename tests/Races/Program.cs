@@ -4,6 +4,7 @@ using FiveLanes.Races;
 // Races the first levels at every difficulty, with a child and a master at the wheel. Aims of the tables: in the first race and at
 // difficulty 0 the child wins 7 of 10 races or more, in the hardest championship the master 4 to 8, and for half of every race or
 // more a child has a rival beside or near ahead.
+// A beginner never boosts: in the first race he isn't alone either, and others come in behind him now and then.
 // In the endless race a child keeps going for about three minutes, a master for five or more. A child who touches no key mustn't get far,
 // not even with the best vehicle. The wild driver shows that nothing anybody does ends a race before its time; he takes every offer to go
 // on, for ten minutes.
@@ -15,7 +16,7 @@ if (args is ["runner", ..])
     return;
 }
 
-Habits[] all = [Habits.Child, Habits.Master, Habits.Idle, Habits.Wild];
+Habits[] all = [Habits.Beginner, Habits.Child, Habits.Master, Habits.Idle, Habits.Wild];
 var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
 int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, 30];
 var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
@@ -43,11 +44,11 @@ Ride RideOf((int Level, int Seed, Habits Habits) job)
     return job.Habits.Sight == 0 ? ride with { Speed = upgrades, Acceleration = upgrades, Nitro = upgrades } : ride;
 }
 
-Console.WriteLine("level driver    won  top 3  place   time  slowest     rivals  coins  fruit boosts  first crashes changes spread farthest covered company  least");
+Console.WriteLine("level driver     won  top 3  place   time  slowest     rivals  coins  fruit boosts  first crashes changes spread farthest covered company  least");
 foreach (var races in results.GroupBy(race => (race.Level, race.Habits.Name)).OrderBy(races => races.Key))
 {
     var rivals = races.SelectMany(race => race.Times.Skip(1)).ToList();
-    Console.WriteLine($"{races.Key.Level,5} {races.Key.Name,-7}{Share(race => race.Won ? 1 : 0)}{Share(race => race.Places[0] <= 3 ? 1 : 0)}{Mean(race => race.Places[0], 1)}"
+    Console.WriteLine($"{races.Key.Level,5} {races.Key.Name,-8}{Share(race => race.Won ? 1 : 0)}{Share(race => race.Places[0] <= 3 ? 1 : 0)}{Mean(race => race.Places[0], 1)}"
         + $"{Mean(race => race.Times[0], 1)}{races.Max(race => race.Times.Max()),9:f1} {$"{rivals.Min():f0}-{rivals.Max():f0}",10}{Mean(race => race.Coins)}{Mean(race => race.Fruit)}"
         + $"{Mean(race => race.Boosts, 1)}{Mean(race => race.FirstBoost)}{Mean(race => race.Crashes, 1)}{Mean(race => race.PlaceChanges, 1)}{Mean(race => race.Spread)}"
         + $"{races.Max(race => race.Farthest),9:f0}{Mean(race => race.Covered, 1)}{Share(race => race.Company),8}{races.Min(race => race.Company) * 100,6:f0}%");
