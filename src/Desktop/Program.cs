@@ -10,6 +10,7 @@ if (saves == null)
     return;
 }
 var world = World.New(saves: GameProgram.SaveFolder);
+world.Date = World.DeviceDate;
 world.Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 using var window = new GameWindow("FiveLanes");
 saves.Called += () => world.Post(GameWindow.ComeForward);

@@ -171,16 +171,17 @@ public sealed class RacePageTests : RunningRace
     public void Everybody_is_seen_on_the_way_to_the_finish()
     {
         Race(Championship);
+        var rivals = SEHCharacterManager.Instance.pLstAIPlayer;
+        var start = rivals.Select(rival => rival.Object.Position.Z).ToList();
         world.Run(10);
         var way = Page.Object.Find("CMUIRaceInfo/Race")!;
-        var length = Record.GetRoadLength();
+        float length = Record.GetRoadLength(), height = way.Get<Rect>()!.Area.Y;
         Assert.Equal(Tally.pDistance / length, Bar("CMUIRaceInfo/Race/ImgFill"));
-        Assert.Equal(Tally.pDistance / length * way.Get<Rect>()!.Area.Y, Star().Y, 0.01f);
-        var rivals = SEHCharacterManager.Instance.pLstAIPlayer;
-        var markers = way.Children.Where(child => child.Name == "ImgRival" && child.Active).Select(child => child.Get<Rect>()!.Pos.Y).ToList();
-        // Two that drive side by side may stand in either order.
-        var places = rivals.OrderBy(rival => markers[rivals.IndexOf(rival)]).Select(rival => rival.Object.Position.Z).ToList();
-        Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second > pair.First - 1));
+        Assert.Equal(Tally.pDistance / length * height, Star().Y, 0.01f);
+        var markers = way.Children.Where(child => child.Name == "ImgRival" && child.Active).Select(child => child.Get<Rect>()!.Pos.Y / height * length).ToList();
+        Assert.Equal(rivals.Count, markers.Count);
+        // Metres, with those driven sideways.
+        Assert.All(rivals, (rival, i) => Assert.Equal(rival.Object.Position.Z - start[i], markers[i], 10f));
 
         Tally.pDistance = length - 1;
         world.Tick();

@@ -25,6 +25,7 @@ public sealed class World
         Sounds = new(this);
         Drawing = new(this);
         Preferences = new(Saved(Preferences.Name));
+        Date = () => new DateTime(2026, 3, 2, 9, 0, 0).AddSeconds(Clock.RealNow);
     }
 
     public static World Current => current ??= New();
@@ -57,11 +58,14 @@ public sealed class World
     /// <summary>No tick comes any more: waits a while for files that couldn't be written yet.</summary>
     public void FinishSaving() => files.Finish();
 
-    /// <summary>The device's date and time; tests set it.</summary>
-    public Func<DateTime> Date { get; set; } = DeviceDate;
+    /// <summary>
+    /// Date and time. The program gives the device's; without it a world begins on a Monday and its clock goes with the ticks, so
+    /// that what happens in it repeats.
+    /// </summary>
+    public Func<DateTime> Date { get; set; }
 
 #pragma warning disable RS0030 // The one place that asks the device.
-    static DateTime DeviceDate() => DateTime.Now;
+    public static DateTime DeviceDate() => DateTime.Now;
 #pragma warning restore RS0030
 
     public Device Device { get; set; } = new();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The one door to chance. A world starts with seed 0, so that tests repeat; the game seeds it once at start.</summary>
+/// <summary>The one door to chance. A world starts with seed 0; the game seeds it once at start, by its date.</summary>
 public static class RandomHelper
 {
     /// <summary>After this many tries all numbers are taken to be excluded.</summary>
