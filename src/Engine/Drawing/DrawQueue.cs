@@ -149,7 +149,7 @@ public sealed class DrawQueue(World world)
     {
         var part = PartOf(model, mesh);
         var matrix = model.Object.DrawnMatrix;
-        if (part == DrawPart.Sky) matrix.Translation = pass.Eye;
+        if (part == DrawPart.Sky) matrix.Translation += pass.Eye; // it goes along
         var bone = Bones.Count;
         if (mesh.Skinned)
             for (var i = 0; i < model.Bones.Length; i++) Bones.Add(model.Binds[i] * model.Bones[i].DrawnMatrix);

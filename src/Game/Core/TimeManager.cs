@@ -186,7 +186,7 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         mTimePass += deltaTime;
         // A parabola with its lowest point in the middle.
         var way = float.Lerp(-1, 1, mTimePass / mTotalTime);
-        if (mTimePass < mTotalTime) AskSpeed(SlowMotion, Math.Clamp(way * way, SlowestScale, 1));
+        if (mTimePass < mTotalTime) AskSpeed(SlowMotion, Math.Clamp(MathLib.Parabola_Default_UP(way), SlowestScale, 1));
         else TakeSpeedBack(SlowMotion);
     }
 

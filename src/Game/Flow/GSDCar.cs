@@ -51,12 +51,17 @@ public sealed class GSDCar : GameState
 
     static void PrepareSky()
     {
-        if (SkyBoxLogic.Instance != null) return;
+        SkyBoxLogic.Instance ??= CreateSky();
+        SkyBoxLogic.Instance!.InitSkyBox();
+    }
+
+    static SkyBoxLogic? CreateSky()
+    {
         var asset = ObjectLoader.LoadGameObject("Prefabs/Camera/Main Camera/SkyBoxPlane", false);
         var sky = asset!.pPrefab!.Copy();
         asset.Destroy();
         sky.SurvivesLoads = true;
-        SkyBoxLogic.Instance = sky.Get<SkyBoxLogic>();
+        return sky.Get<SkyBoxLogic>();
     }
 
     protected override void OnFinishLoadingScene()

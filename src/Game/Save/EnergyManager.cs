@@ -56,24 +56,19 @@ public sealed class EnergyManager : SystemBase
     /// <summary>Seconds as "02:05".</summary>
     public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
 
-    /// <summary>Pays for a run and starts it, also from within another run.</summary>
+    /// <summary>Pays for a run and starts it.</summary>
     public void Begin<T>() where T : GameState, new()
     {
-        Pay();
+        Player.MinusProp(EnergyID, Tuning.energyPassConsume);
         TaskManager.Instance.TaskDataClean();
         GameStateManager.Instance.ChangeGS<T>();
     }
 
+    /// <summary>Pays for the chosen stage and starts it.</summary>
+    public void EneryPassInfoAction() => Begin<GSGame>();
+
+    /// <summary>The same from within a run, which begins again.</summary>
     public void EneryPauseAction() => Begin<GSGame>();
-
-    /// <summary>Pays for a stage and starts it.</summary>
-    public void EneryPassInfoAction()
-    {
-        Pay();
-        GameStateManager.Instance.ChangeGS<GSGame>();
-    }
-
-    static void Pay() => Player.MinusProp(EnergyID, Tuning.energyPassConsume);
 
     /// <summary>Offers stamina when there is too little for a stage.</summary>
     public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, RunnerProp.Energy, ",需要补充体力!");

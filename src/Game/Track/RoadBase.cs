@@ -10,7 +10,7 @@ public sealed class RoadBase : BaseBase
     public void Init()
     {
         if (Object.Find("Point/StartPoint")?.Get<Volume>() is { } start)
-            start.Enabled = SectionData.Instance.SectionEditorRoadMode != EditorRoadMode.All;
+            start.Enabled = SectionData.Instance.Get_EditorRoadMode() != EditorRoadMode.All;
     }
 
     /// <summary>Ground that some pieces have in a tunnel.</summary>

@@ -23,7 +23,7 @@ public sealed partial class SectionLogic
 
     static SectionData Data => SectionData.Instance;
     static GameSpawnManager Pools => GameSpawnManager.Instance;
-    static bool StandsWhole => Data.SectionEditorRoadMode == EditorRoadMode.All;
+    static bool StandsWhole => Data.Get_EditorRoadMode() == EditorRoadMode.All;
 
     /// <summary>Where the first piece begins.</summary>
     public void InitExternalData(Vector3 startPos) => start = startPos;
@@ -79,13 +79,12 @@ public sealed partial class SectionLogic
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> Pieces()
     {
         // The race may change to another road at any time, also to a shorter one.
-        for (var at = 0; ; at = at + 1 < Data.LevelScene.Count ? at + 1 : Math.Min(1, Data.LevelScene.Count - 1))
+        for (var at = 0; ; at = at < Data.GetLevelSceneCount() ? at + 1 : Math.Min(1, Data.GetLevelSceneCount()))
         {
-            var key = Data.LevelScene[at];
-            var road = Data.GetRoad(key);
-            foreach (var piece in PiecesOf(road)) yield return piece;
+            var (key, mode) = (Data.GetRoadIDKey(at), (RoadMode)Data.GetRoadMode(at));
+            foreach (var piece in PiecesOf(Data.GetRoad(key))) yield return piece;
             // The last stretch doesn't wait for its task, because the road begins again.
-            if ((RoadMode)int.Parse(road.Mode) != RoadMode.TaskCycle || at + 1 >= Data.LevelScene.Count) continue;
+            if (mode != RoadMode.TaskCycle || at >= Data.GetLevelSceneCount()) continue;
             for (var link = 0; !TaskCalManager.Instance.GetFinishPoint(); link++)
                 foreach (var piece in PiecesOf(Data.GetChained(key, link))) yield return piece;
             TaskCalManager.Instance.CleanTaskInfo();

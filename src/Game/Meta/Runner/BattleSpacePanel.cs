@@ -131,7 +131,10 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     static IEnumerator<Wait> PlayEffect()
     {
         yield return Wait.Seconds(SkillDelay);
-        if (ScreenEffectManager.Instance.CreateScreenEffect(SkillEffect)?.mEffectObject is { } effect) TimeManager.Instance.GamePause(effect);
+        if (ScreenEffectManager.Instance.CreateScreenEffect(SkillEffect) is not { mEffectObject: { } picture } effect) yield break;
+        // When it is taken away before its time, the pause ends with its picture.
+        TimeManager.Instance.GamePause(picture);
+        effect.SetEffectFinish(() => TimeManager.Instance.GameResume(picture));
     }
 
     public override void PropDetailInfo(DLPropTotalInfo val)

@@ -30,7 +30,7 @@ public sealed class EndlessPanel : UIBoxBase
         HighScore = GetElement<UIText>("HighScore/Text");
         WeeklyScore = GetElement<UIText>("WeeklyScore/Text");
         IdleRawImg = GetElement<UIRawImage>("IdleRawImg");
-        GetButton("StartBtn", () => RunnerPages.Play<GSEndless>(this));
+        GetButton("StartBtn", () => RunnerPages.PlayEndless(this));
         GetButton("CharaBtn", () => Leave<CharacterPanel>());
         GetButton("PetBtn", () => Leave<PetPanel>());
         GetButton("BackBtn", () =>

@@ -17,7 +17,7 @@ public sealed class PassInfoPanel : UIBoxBase
         CurLvRange = GetElement<UIText>("DetailBoard/CurLvRange/Text");
         IdleRawImg = GetElement<UIRawImage>("IdleBoard/Idle");
         for (var i = 1; Object.Find("DetailBoard/Star" + i) is { } star; i++) stars.Add(star);
-        GetButton("DetailBoard/StartBtn", () => RunnerPages.Play<GSGame>(this));
+        GetButton("DetailBoard/StartBtn", () => RunnerPages.PlayStage(this));
         GetButton("IdleBoard/RoleBtn", () =>
         {
             Hide();

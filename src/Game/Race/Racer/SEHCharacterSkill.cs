@@ -112,7 +112,11 @@ public sealed class SEHCharacterSkill : Component, IPause
     public void SetEnForceCoin() => Mark(RoleSkills.EnForceCoin, true);
     public void EndEnForceCoin() => Mark(RoleSkills.EnForceCoin, false);
 
-    void IPause.OnAppGlobalPause(bool pause) => Mark(RoleSkills.Stop, pause);
+    void IPause.OnAppGlobalPause(bool pause)
+    {
+        if (pause) StopSkill();
+        else ResumeSkill();
+    }
 
     // Only tells things on the road of a pause: this class stands still in one anyway.
     public void StopSkill() => Mark(RoleSkills.Stop, true);

@@ -11,6 +11,9 @@ public sealed class SkyBoxLogic : Component
     public float fogStartDistance = 45, fogEndDistance = 330;
     public Color DesertFogColor = Color.Parse("FFE6C0"), ForestFogColor = Color.Parse("BFEBFF"), IceFogColor = Color.Parse("DDF0FF"), RainFogColor = Color.Parse("8BA3CF");
 
+    /// <summary>How far the horizon is raised over the height of the eye.</summary>
+    public float curHeight;
+
     /// <summary>The light of each land.</summary>
     static readonly Light[] Lights =
     [
@@ -44,6 +47,9 @@ public sealed class SkyBoxLogic : Component
         get => World.Current.Find<SkyBoxLogic>();
         set => World.Current.SetSingle(value);
     }
+
+    /// <summary>Puts the sky in its place, as seen from the eye.</summary>
+    public void InitSkyBox() => Object.Position = new(0, curHeight, 0);
 
     /// <summary>Reads all skies, so that a race can change them while it runs.</summary>
     public void SkyPrepareInit() => CfgCollectorManager.Instance.InitSkyMapData();

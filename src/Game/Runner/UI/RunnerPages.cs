@@ -10,23 +10,25 @@ static class RunnerPages
     public static void Say(string text) =>
         UIBoxBase.Open<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null));
 
-    /// <summary>Closes the page and starts a run, or offers stamina when there is too little.</summary>
-    public static void Play<T>(UIBoxBase page) where T : GameState, new()
+    // Each closes the page and starts a run, or offers stamina when there is too little.
+
+    public static void PlayStage(UIBoxBase page) => Play(page, Energy.EneryPassInfoAction);
+    public static void PlayEndless(UIBoxBase page) => Play(page, Energy.Begin<GSEndless>);
+
+    /// <summary>The same kind of run once more.</summary>
+    public static void PlayAgain(UIBoxBase page) => Play(page, IsEndless ? Energy.Begin<GSEndless> : Energy.EneryPauseAction);
+
+    static EnergyManager Energy => EnergyManager.Instance;
+
+    static void Play(UIBoxBase page, Action start)
     {
-        if (!EnergyManager.Instance.EneryEnough())
+        if (!Energy.EneryEnough())
         {
-            EnergyManager.Instance.EnergyPackageControl();
+            Energy.EnergyPackageControl();
             return;
         }
         page.Hide();
-        EnergyManager.Instance.Begin<T>();
-    }
-
-    /// <summary>The same kind of run once more.</summary>
-    public static void PlayAgain(UIBoxBase page)
-    {
-        if (IsEndless) Play<GSEndless>(page);
-        else Play<GSGame>(page);
+        start();
     }
 
     /// <summary>Closes the page and goes back to the page where the run was chosen.</summary>

@@ -6,6 +6,9 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class BetterScroll : ScrollView
 {
+    /// <summary>A row shows at least this much of itself, in units, or nothing.</summary>
+    const float Least = 1;
+
     readonly List<SceneObject> mChildren = [];
 
     /// <summary>Rows that are switched off because nobody sees them; those that their page has hidden stay hidden.</summary>
@@ -99,8 +102,8 @@ public sealed class BetterScroll : ScrollView
         {
             if (!row.Alive() || row.Get<Rect>() is not { } rect || !(row.Active || culled.Contains(row))) continue;
             var place = new Vector2(content.LocalPosition.X + row.LocalPosition.X, content.LocalPosition.Y + row.LocalPosition.Y);
-            var (min, max) = (place + rect.Min, place + rect.Max);
-            var isSeen = (!Horizontal || (max.X > window.Min.X && min.X < window.Max.X)) && (!Vertical || (max.Y > window.Min.Y && min.Y < window.Max.Y));
+            var (min, max) = (place + rect.Min + new Vector2(Least), place + rect.Max - new Vector2(Least));
+            var isSeen = (!Horizontal || (max.X >= window.Min.X && min.X < window.Max.X)) && (!Vertical || (max.Y >= window.Min.Y && min.Y < window.Max.Y));
             if (isSeen == row.Active) continue;
             if (isSeen) culled.Remove(row);
             else culled.Add(row);

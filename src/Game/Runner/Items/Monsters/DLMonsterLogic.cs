@@ -36,6 +36,9 @@ public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
         else PlayRun();
     }
 
+    /// <summary>Whether somebody at this distance is within reach.</summary>
+    public bool UpdateDistance(float dis, float calDis) => dis < calDis;
+
     /// <summary>Flees after a fright.</summary>
     public void PlayRun()
     {

@@ -56,7 +56,8 @@ public class MonsterBase : XCObstacleBase
 
     protected override void OnGetItem(Vector3 deltaDis)
     {
-        if (!mIsActive || Math.Abs(deltaDis.Z) >= mReadyAttackDis || Math.Abs(deltaDis.X) >= AttackWidth) return;
+        var isInReach = mMonsterLogic?.UpdateDistance(Math.Abs(deltaDis.Z), mReadyAttackDis) == true && Math.Abs(deltaDis.X) < AttackWidth;
+        if (!mIsActive || !isInReach) return;
         RoleService.Instance.GetRunningRole()?.Attack();
         mIsActive = false;
         StartRoutine(WaitForAttack());

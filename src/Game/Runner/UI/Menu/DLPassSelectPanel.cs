@@ -120,7 +120,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
     {
         Passes.LastLevelGamePass = Passes.curGamePass;
         Player.SaveConfigData();
-        RunnerPages.Play<GSGame>(this);
+        RunnerPages.PlayStage(this);
     }
 
     // Surprise stars

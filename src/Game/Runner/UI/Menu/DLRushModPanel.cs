@@ -34,6 +34,6 @@ public sealed class DLRushModPanel : RoleChoicePanel
 
     void Begin()
     {
-        if (TakeOrBuy()) RunnerPages.Play<GSEndless>(this);
+        if (TakeOrBuy()) RunnerPages.PlayEndless(this);
     }
 }
