@@ -8,8 +8,11 @@ public sealed class Trail : Flat
     /// <summary>Units that the object must move for the next piece.</summary>
     const float Piece = 0.3f;
 
+    /// <summary>Ground farther above or below than this gets no mark.</summary>
+    const float Reach = 0.5f;
+
     readonly Quads quads = new();
-    readonly List<(Vector3 Left, Vector3 Right, float Age)> edges = [];
+    readonly List<(Vector3 Left, Vector3 Right, float Age, bool OnGround)> edges = [];
     Vector3 last;
 
     /// <summary>Where it begins, as the object sees it.</summary>
@@ -39,9 +42,12 @@ public sealed class Trail : Flat
         var way = place - last;
         if (way.Length() < Piece) return;
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, way)) * Width / 2;
-        edges.Add((place - side, place + side, 0));
+        edges.Add((place - side, place + side, 0, IsOnGround(place)));
         last = place;
     }
+
+    bool IsOnGround(Vector3 place) =>
+        Object.World.Physics.First(place + Reach * Vector3.UnitY, -Vector3.UnitY, 2 * Reach, 1 << Mover.Ground, Object, triggers: false) != null;
 
     protected internal override Quads Draw(Camera eye)
     {
@@ -49,6 +55,7 @@ public sealed class Trail : Flat
         for (var i = 1; i < edges.Count; i++)
         {
             var (old, now) = (edges[i - 1], edges[i]);
+            if (!old.OnGround || !now.OnGround) continue;
             uint oldColor = Color.Fade(1 - old.Age / Life).Bytes, color = Color.Fade(1 - now.Age / Life).Bytes;
             quads.Add(null, new(old.Left, default, oldColor), new(old.Right, default, oldColor), new(now.Right, default, color), new(now.Left, default, color));
         }
