@@ -295,6 +295,24 @@ public sealed class RunnerCarTests
     }
 
     [Fact]
+    public void In_the_outer_lane_a_curve_leads_it_no_farther_out()
+    {
+        Run(2);
+        Press(Key.Right);
+        Run(0.5f);
+        Press(Key.Right);
+        Run(1);
+        var (start, farthest) = (At with { X = 0 }, 0f);
+        Driver.SetPathing([new(start), new(start + new Vector3(5, 0, 30)) { pTime = 1 }, new(start + new Vector3(0, 0, 60)) { pTime = 2 }]);
+        RunUntil(() =>
+        {
+            farthest = Math.Max(farthest, At.X);
+            return !Driver.pIsPathing;
+        });
+        Assert.Equal(RoadChecker.LastLane, farthest, 1);
+    }
+
+    [Fact]
     public void As_a_plane_it_flies_low_and_fast()
     {
         Run(6);

@@ -42,7 +42,18 @@ public sealed partial class HostCarAI
             if (pAttachCar.pCarRoot is { } root) root.LocalRotation = Quaternion.Identity;
             SetDrift(false);
         }
-        Move(pPathingPosition + Vector3.Transform(mMovingVector, mCurrentRot));
+        Move(pPathingPosition + Vector3.Transform(BesidePath, mCurrentRot));
+    }
+
+    /// <summary>The lane's distance from the path. Where the path itself swings to the side, the car still stays on the road.</summary>
+    Vector3 BesidePath
+    {
+        get
+        {
+            var path = pPathingPosition.X;
+            var x = Math.Clamp(path + mMovingVector.X, Math.Min(path, -RoadChecker.LastLane), Math.Max(path, RoadChecker.LastLane));
+            return mMovingVector with { X = x - path };
+        }
     }
 
     /// <summary>Turns the body into the curve and along the ground. When it is far from the car's own direction, the car drifts.</summary>

@@ -5,6 +5,9 @@ public sealed class RoadChecker
 {
     const int mHalfRoadSize = 2;
 
+    /// <summary>x of the far right lane's middle.</summary>
+    public const float LastLane = mHalfRoadSize * RoadDefine.ROAD_SIDE_WIDTH;
+
     int mLastIndex;
 
     public int pCurrentIndex { get; set; }
