@@ -47,8 +47,7 @@ public sealed partial class SectionData
     public List<string> GetRoadIDSceneSplit(int i) => RoadAt(i).pGroup();
     public int GetRoadIDListCount(int i) => RoadAt(i).pDList().Count;
     public UnitInfoDetail GetUnitInfoDetail(int i, int j) => GetUnitInfoDetail_Split(RoadAt(i).DList, j);
-    public UnitInfoDetail GetUnitInfoDetail_Split(string dlist, int j) => GetUnit(dlist.Split('|')[j]);
-    public UnitInfoDetail GetUnitInfoDetail_Key(string key) => GetUnit(key);
+    public UnitInfoDetail GetUnitInfoDetail_Split(string dlist, int j) => GetUnitInfoDetail_Key(dlist.Split('|')[j]);
 
     RoadIDData RoadAt(int i) => Roads[LevelScene[i]];
 

@@ -119,7 +119,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     /// <summary>A stretch from another one's chain; after the last link the chain begins again.</summary>
     public RoadIDData GetChained(string key, int link) => Roads[Chains[key][link % Chains[key].Count]];
 
-    public UnitInfoDetail GetUnit(string key) => Units[key];
+    public UnitInfoDetail GetUnitInfoDetail_Key(string key) => Units[key];
 
     /// <summary>Empty for a thing without a row: there is no such template.</summary>
     public string GetUnitPathScene_Path(string cid) => UnitPathScene.GetValueOrDefault(cid)?.Path ?? "";

@@ -81,7 +81,7 @@ public sealed partial class SectionLogic
     // Beside the level
 
     /// <summary>The things of a unit, relative to a place.</summary>
-    public void CreateProps(Vector3 pos, string key) => PlaceProps(Data.GetUnit(key), Pose.Origin with { Position = pos });
+    public void CreateProps(Vector3 pos, string key) => PlaceProps(Data.GetUnitInfoDetail_Key(key), Pose.Origin with { Position = pos });
 
     /// <summary>Places the unit that stands before every road, at its own places in the world.</summary>
     public void Init_Before_Opt()

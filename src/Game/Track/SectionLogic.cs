@@ -54,7 +54,7 @@ public sealed partial class SectionLogic
     /// <returns>The parts, each after it was read.</returns>
     static IEnumerable<UnitInfoData> ReadAhead()
     {
-        var units = Data.LevelScene.Distinct().SelectMany(road => Data.GetRoad(road).pDList()).Select(Data.GetUnit);
+        var units = Data.LevelScene.Distinct().SelectMany(road => Data.GetRoad(road).pDList()).Select(Data.GetUnitInfoDetail_Key);
         foreach (var part in units.SelectMany(unit => unit.Data).DistinctBy(part => part.CID))
         {
             var path = Data.GetUnitPathScene_Path(part.CID);
@@ -93,7 +93,7 @@ public sealed partial class SectionLogic
 
     /// <summary>A unit with several road pieces comes once for each.</summary>
     static IEnumerable<(UnitInfoDetail, UnitInfoData?, bool)> PiecesOf(RoadIDData road) =>
-        from unit in road.pDList().ConvertAll(Data.GetUnit)
+        from unit in road.pDList().ConvertAll(Data.GetUnitInfoDetail_Key)
         from piece in unit.GetRoadList().DefaultIfEmpty(-1).Index()
         select (unit, piece.Item < 0 ? null : unit.Data[piece.Item], piece.Index == 0);
 

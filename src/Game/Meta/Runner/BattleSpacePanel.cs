@@ -10,6 +10,9 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     /// <summary>How far ahead a skill strikes, in units.</summary>
     const float SkillReach = 60;
 
+    /// <summary>At most, of the way that is left.</summary>
+    const int Digits = 5;
+
     /// <summary>Bit of the player's settings: the buttons stand as in the template.</summary>
     const int ButtonPlaces = 2;
 
@@ -159,7 +162,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         var (left, way) = (GameData.Instance.BattleDistance, CreateBattleSpaceManager.Instance.pEndPoint.Z);
         if (left >= 0 && way > 0)
         {
-            DistanceTxt?.SetText((int)left);
+            DistanceTxt?.SetText(LocalNum((int)left, Digits, false));
             DistanceSlider?.Value = 1 - left / way;
         }
         MonsterInfoOB?.UpdateShowInfo();

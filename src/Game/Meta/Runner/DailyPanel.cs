@@ -25,7 +25,7 @@ public sealed class DailyPanel : UIBoxBase
         if (BtnClick == null) return;
         var player = DataCenter.Instance.PlayerData;
         player.StartDay();
-        BtnClick.SetColor(player.DailyDayCheck(Today) ? new(1, 1, 1, 0.5f) : Color.White);
+        BtnClick.SetColor(player.DailyStateCheck(Today) ? new(1, 1, 1, 0.5f) : Color.White);
         GuideManager.Instance.StartGuide(new GuidStep10SignDaily(BtnClick));
     }
 }

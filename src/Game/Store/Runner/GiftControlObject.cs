@@ -3,9 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What every package page has: what it was opened with, its effects, and the moment between the player's press and its end.</summary>
 public sealed class GiftControlObject
 {
-    static readonly string[] Effects = ["BG/EffectBg", "BG/Effect", "SureBtn/Effect"];
-    const string GetEffect = "BG/Effect3";
-
+    readonly List<int> mEffectIDs = [];
     UIBoxBase? uiBoxBase;
 
     public PackagePaymentInfo ppInfo { get; set; } = new();
@@ -27,15 +25,27 @@ public sealed class GiftControlObject
 
     public void Init(UIBoxBase uiboxbase) => uiBoxBase = uiboxbase;
 
-    public void StartEffect() => Play(true, Effects);
-    public void StopEffect() => Play(false, [.. Effects, GetEffect]);
+    /// <summary>Sparkles while the page is open.</summary>
+    public void StartEffect()
+    {
+        Play("BG/EffectBg", "40092", loop: true);
+        Play("BG/Effect", "libao_01", loop: true);
+        Play("SureBtn/Effect", "libao_04", loop: true);
+    }
 
     /// <summary>For the moment when the player gets the things.</summary>
-    public void PlayGetEffect() => Play(true, GetEffect);
+    public void PlayGetEffect() => Play("BG/Effect3", "libao_02", loop: false);
 
-    void Play(bool on, params string[] effects)
+    void Play(string place, string effect, bool loop)
     {
-        foreach (var effect in effects) uiBoxBase?.Object.Find(effect)?.SetActive(on);
+        if (uiBoxBase?.Object.Find(place) is { } node)
+            mEffectIDs.Add(MiscUIAnimationManager.Instance.PlayEffect(node, "Prefabs/Effects/" + effect, Vector3.One, loop).EffectID);
+    }
+
+    public void StopEffect()
+    {
+        foreach (var id in mEffectIDs) MiscUIAnimationManager.Instance.StopEffect(id);
+        mEffectIDs.Clear();
     }
 
     /// <summary>Each tick, also while the game stands still.</summary>

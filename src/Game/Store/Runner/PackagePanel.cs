@@ -28,7 +28,6 @@ public abstract class PackagePanel : DialogPage
             GConOB.SureClick = true;
             Take();
         });
-        foreach (var particles in Object.GetAllBelow<Particles>(inactive: true)) particles.RealTime = true;
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)

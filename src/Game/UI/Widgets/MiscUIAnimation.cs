@@ -24,13 +24,12 @@ public static class MiscUIAnimation
         shown.LocalPosition = Vector3.Zero;
         shown.LocalScale = scale;
         shown.SetActive(true);
-        var all = shown.GetAllBelow<Particles>(inactive: true);
-        foreach (var particles in all)
+        foreach (var particles in shown.GetAllBelow<Particles>(inactive: true))
         {
             particles.RealTime = true;
             if (behind) particles.SortingOrder = -1;
         }
-        if (!loop) EndAfter(shown, all.FirstOrDefault() is { Duration: > 0 and var time } ? time : EffectTime);
+        if (!loop) EndAfter(shown, ParticleUtil.GetPSPlayTime(shown) is > 0 and var time ? time : EffectTime);
         return shown;
     }
 

@@ -21,6 +21,6 @@ public sealed class UIImageTextDot : UIImage
     {
         conImg?.SetSpritWithActive(pathImg + ImgName);
         tfText?.SetText(DLGameGlobalData.Instance.skillPropAddString + count);
-        if (EffectTf is { Children.Count: 0 }) MiscUIAnimation.EffectPlay(EffectTf, Shine, Vector3.One, loop: true);
+        if (EffectTf is { Children.Count: 0 }) MiscUIAnimationManager.Instance.PlayEffect(EffectTf, Shine, Vector3.One, loop: true);
     }
 }

@@ -38,7 +38,7 @@ public sealed class DLContactPanel : UIBoxBase
             give(items);
             ShowDLGetPropPanel.Init(items);
         }
-        else Open<DLContactPanel>(form => form.Setdata(items.Keys.First(), claimed => { if (claimed) give([]); }, activityId));
+        else Open<DLContactPanel>(form => form.Setdata(UIManager.Instance.DictionFirstKey(items), claimed => { if (claimed) give([]); }, activityId));
     }
 
     public static bool IsReal(Dictionary<int, int> items) => UIManager.Instance.isRealProp(items.Keys.First());
