@@ -95,6 +95,9 @@ public sealed class RunnerGrowthTests : RunningGame
     public void In_a_battle_a_role_strikes_with_the_skills_that_it_has()
     {
         StartGame();
+        var roles = DataCenter.Instance.RoleDataHandle;
+        Assert.True(roles.UnlockRoleSkill(roles.curUseID, 3));
+        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson
         Enter<GSEndless>();
         States.SwitchGS(new GSBattle(EGameMode.EndlessGame));
         Until(UIManager.Instance.IsShown<BattleSpacePanel>);
@@ -104,6 +107,12 @@ public sealed class RunnerGrowthTests : RunningGame
         for (var i = 0; i < 2; i++) Press(hud, "PlayerCtr/FirstBtn");
         Press(hud, "PlayerCtr/SecondBtn");
         Assert.Equal(boss.pMaxHP - RoleSkill.dataMap[1].skillHurt, boss.pCurrentHP);
+
+        // The special skill stops the game while its effect is shown.
+        Press(hud, "PlayerCtr/SpecialBtn");
+        Until(() => TimeManager.Instance.pIsPauseGame);
+        world.Run(3);
+        Assert.False(TimeManager.Instance.pIsPauseGame);
     }
 
     [Fact]

@@ -190,7 +190,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     // A purchase during a run brings a dash
 
-    void IPurchase.onPurchaseSuccessed(int type) => mDashGift =
+    void IPurchase.onPurchaseSuccessed(int type) => mDashGift |=
         SystemCaller.Instance.PublishMentGame == 1 && DLGuideManager.Instance.SectionTwoFinish() && GameStateManager.Instance.pCurrentGS is not GSLottery;
 
     void IPurchase.onPurchaseFailed() { }
