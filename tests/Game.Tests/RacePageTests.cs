@@ -129,6 +129,19 @@ public sealed class RacePageTests : RunningRace
     }
 
     [Fact]
+    public void Nobody_overtakes_on_the_start_line()
+    {
+        Race(Championship);
+        Player.StopPlayer();
+        world.Run(5);
+        EnterRace(Championship);
+        Find<CMVSPanel>().Hide();
+        Assert.NotEqual(5, Player.pCurRanking);
+        world.Run(1);
+        Assert.Equal("", Symbol);
+    }
+
+    [Fact]
     public void A_row_of_lightning_sounds_higher_and_higher()
     {
         Race(Championship);

@@ -139,6 +139,16 @@ public sealed partial class CMGamePanel : UIBoxBase
         mTxtCoin?.SetText(pCoin);
         mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
 
+        if (mObjContent is { Active: true }) LookAtPlace(player);
+
+        if (player.pIsRoadPoint && !mIsCornerAudio) PlaySound(AudioNameDef.Game_Corner);
+        mIsCornerAudio = player.pIsRoadPoint;
+        mSymbolTime -= TimeManager.deltaTime;
+    }
+
+    /// <summary>Tells of a new place. Only while the race runs: before and after it racers only change theirs on paper.</summary>
+    void LookAtPlace(SEHPlayer player)
+    {
         var won = mRank.Look(player.pCurRanking);
         if (won != 0) pCMUIRaceInfo?.PlaceChanged();
         if (won > 0)
@@ -147,9 +157,5 @@ public sealed partial class CMGamePanel : UIBoxBase
             PlaySound(AudioNameDef.ThrillingPass);
         }
         else if (won < 0 && mSymbol == SymbolType.OverTake) HideEffect(SymbolEffect, 0);
-
-        if (player.pIsRoadPoint && !mIsCornerAudio) PlaySound(AudioNameDef.Game_Corner);
-        mIsCornerAudio = player.pIsRoadPoint;
-        mSymbolTime -= TimeManager.deltaTime;
     }
 }
