@@ -465,14 +465,30 @@ public sealed class CanvasTests
             foreach (var letter in text) world.Keys.Type(letter);
             world.Tick();
         }
+        void Delete()
+        {
+            world.Keys.Press(Key.Backspace);
+            world.Tick();
+            world.Keys.Release(Key.Backspace);
+        }
         Type("x");
         Click(640, 360);
         Type("bby");
         Assert.Equal("Bobb", input.Value);
-        world.Keys.Press(Key.Backspace);
-        world.Tick();
+        Delete();
         Click(10, 10);
         Type("x");
         Assert.Equal(("Bob", "Bob"), (input.Value, input.Text.Text));
+
+        // A placeholder gives way to the first letter, and comes back when nothing was typed.
+        input.Value = input.Placeholder = "Name";
+        Click(640, 360);
+        Type("Al");
+        Assert.Equal("Al", input.Value);
+        Delete();
+        Delete();
+        Assert.Equal("Name", input.Value);
+        Click(10, 10);
+        Assert.Equal("Name", input.Text.Text);
     }
 }

@@ -14,9 +14,12 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     /// <summary>0: no limit.</summary>
     [Template] public int MaxLength { get; set; }
 
+    /// <summary>Gives way to the first letter, and comes back when all is deleted.</summary>
+    public string Placeholder { get; set; } = "";
+
     public string Value
     {
-        get => typing || Text == null ? typed : Text.Text;
+        get => typing || Text == null ? Kept : Text.Text;
         set
         {
             if (value == Value) return;
@@ -25,6 +28,8 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
         }
     }
 
+    string Kept => typed.Length > 0 ? typed : Placeholder;
+
     void ITakesClick.OnClick(PointerEvent e) => Type(true);
     void ITakesSelect.OnDeselect(PointerEvent e) => Type(false);
     protected internal override void OnDisabled() => Type(false);
@@ -32,7 +37,7 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     void Type(bool on)
     {
         if (typing == on) return;
-        typed = Value;
+        typed = on && Value == Placeholder ? "" : Value;
         typing = on;
         Show();
     }
@@ -45,7 +50,7 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
         if (keys.IsPressed(Key.Backspace) && text.Length > 0) text = text[..^1];
         foreach (var letter in keys.Typed)
             if (!char.IsControl(letter) && (MaxLength == 0 || text.Length < MaxLength)) text += letter;
-        Value = text;
+        typed = text;
         Show();
         if (keys.IsPressed(Key.Enter)) Type(false);
     }
@@ -54,6 +59,6 @@ public sealed class InputField : Component, ITakesClick, ITakesSelect
     {
         if (Text == null) return;
         var caret = typing && Object.World.Clock.RealNow % (2 * Blink) < Blink;
-        Text.Text = caret ? typed + "|" : typed;
+        Text.Text = caret ? typed + "|" : typing ? typed : Kept;
     }
 }

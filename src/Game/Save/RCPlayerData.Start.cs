@@ -8,6 +8,9 @@ public sealed partial class RCPlayerData
     /// <summary>The role that drives no other car than its own.</summary>
     public const int SpecialRole = 4101, SpecialCar = 14101;
 
+    /// <summary>Stands on the leaderboard until the player types a name.</summary>
+    public const string NoName = "名字";
+
     /// <summary>Date that stands for "never".</summary>
     const string LongAgo = "2/23/2016 7:59:57 PM";
 
@@ -53,7 +56,7 @@ public sealed partial class RCPlayerData
 
         pDistanceCount = pBestEndlessDis = 0;
         pIsEndlessOpen = false;
-        pRankName = "名字";
+        pRankName = NoName;
         pRankHead = "ph_tx_01";
         pIsOpenRank = pIsGetRankAward = pIsFirstRankEditor = false;
         pOpenRankTime = "";

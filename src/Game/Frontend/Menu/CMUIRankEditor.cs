@@ -22,6 +22,7 @@ public sealed class CMUIRankEditor : UIElement
         GetButton("Content/CloseContent/BtnClose", Hide);
         GetButton("BtnSure", Save);
         mInputName = Object.Find("InputName")?.Get<InputField>();
+        mInputName?.Placeholder = RCPlayerData.NoName;
         if (Object.Find("Content/ScrollView/Viewport/Content/Item") is not { } sample) return;
         foreach (var (place, id) in CMRankEditorData.dataMap.Keys.Index())
         {
