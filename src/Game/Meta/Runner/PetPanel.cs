@@ -113,7 +113,7 @@ public sealed class PetPanel : UIBoxBase
         ShowGrade(pet);
         SetSkills();
         ShowSigns();
-        InitFoodList();
+        if (isOwned) InitFoodList();
         BuyPetBtn?.SetActive(!isOwned && pet.costType != RunnerProp.OldRealMoney);
         BuyCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, pet.costType);
         BuyCostValue?.SetText(pet.costValue);
