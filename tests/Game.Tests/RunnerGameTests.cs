@@ -54,6 +54,16 @@ public sealed class RunnerGameTests : RunningGame, IProp
     }
 
     [Fact]
+    public void The_sky_goes_along_with_the_eye()
+    {
+        Begin<GSGame>(1);
+        world.Run(5);
+        world.Drawing.Fill();
+        var pass = world.Drawing.Passes.Single(pass => pass.Calls.Any(call => call.Part == DrawPart.Sky));
+        Assert.Equal(pass.Eye, world.Drawing.Showings[pass.Calls.Find(call => call.Part == DrawPart.Sky).First].Matrix.Translation);
+    }
+
+    [Fact]
     public void Other_cars_come_in_a_stage_that_wants_them()
     {
         Begin<GSGame>(4);

@@ -18,11 +18,9 @@ public sealed class EnvironmentManager : SystemBase
     }
 
     public void ReleaseEnvironment() => mEB?.Destroy();
-
-    protected override void OnSystemUpdate(float deltaTime) => mEB?.Update(deltaTime);
 }
 
-/// <summary>A sky with its fog, which goes along with the player.</summary>
+/// <summary>A sky with its fog. It stays at the origin: a sky is drawn around the eye.</summary>
 public sealed class EnvironmentBackground(EnvironmentBackgroundCfgUnit row) : ObjectBase
 {
     SceneObject? mBackgroundRoot;
@@ -32,11 +30,6 @@ public sealed class EnvironmentBackground(EnvironmentBackgroundCfgUnit row) : Ob
         mBackgroundRoot = World.Current.Assets.Template(row.pResPath)?.Copy();
         if (mBackgroundRoot == null) Logger.Error($"{row.pName}: no sky at \"{row.pResPath}\"");
         World.Current.Drawing.Light = SkyBoxLogic.LightOf(row.pName) with { HasFog = row.pUseFog, Fog = row.pfogColor };
-    }
-
-    protected override void OnUpdate(float deltaTime)
-    {
-        if (mBackgroundRoot.Alive() && Traveller.Current?.Body is { } player) mBackgroundRoot.Position = player.Position with { X = 0 };
     }
 
     protected override void OnDestroy()
