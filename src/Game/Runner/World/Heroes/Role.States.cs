@@ -21,6 +21,10 @@ public abstract partial class Role
 
     Timer? mInvincibleTimer;
     MeshView? mSkinnedMeshRenderer;
+
+    /// <summary>What it sits in.</summary>
+    MeshView[] mRide = [];
+
     EffectItem? MangnetParticle, ShieldParticle;
 
     /// <summary>A bit for each lasting state.</summary>
@@ -131,7 +135,11 @@ public abstract partial class Role
         ShowFigure(true);
     }
 
-    void ShowFigure(bool show) => mSkinnedMeshRenderer?.Enabled = show;
+    void ShowFigure(bool show)
+    {
+        mSkinnedMeshRenderer?.Enabled = show;
+        foreach (var part in mRide) part.Enabled = show;
+    }
 
     /// <summary>Goes on with the run: on the spot after a hit, otherwise from the next safe place.</summary>
     public void Reborn()

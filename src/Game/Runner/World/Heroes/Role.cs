@@ -118,7 +118,9 @@ public abstract partial class Role : Entity, IGesture, ITraveller
         Object.GetOrAdd<RunCallBack>().Animator = RoleAnimator;
         AnimController = new() { CharacterCon = Object.Get<Mover>() };
         AnimController.Enter(this);
-        mSkinnedMeshRenderer = Object.GetAllBelow<MeshView>().Find(view => view.Meshes.Any(mesh => mesh.Skinned));
+        var views = Object.GetAllBelow<MeshView>();
+        mSkinnedMeshRenderer = views.Find(view => view.Meshes.Any(mesh => mesh.Skinned));
+        mRide = [.. views.Where(view => view.Meshes.All(mesh => mesh is { Skinned: false, Look: not Look.Shadow }))];
         if (mSkinnedMeshRenderer == null) Logger.Error("Missing SkinnedMeshRenderer");
         PlayerControlManager.Instance.RegisterNotify(this);
         PlayerControlManager.Instance.SetControllable(true);
