@@ -9,12 +9,12 @@ need() {
         command -v "${pair%%=*}" >/dev/null || /sbin/ldconfig -p | grep -q "${pair%%=*}" || missing+=("${pair#*=}")
     done
     [ ${#missing[@]} -gt 0 ] || return 0
-    command -v apt-get >/dev/null || { echo "Install what your system calls these Debian packages: ${missing[*]}" >&2; exit 1; }
-    echo "Installing ${missing[*]}"
     local root=(); [ "$(id -u)" = 0 ] || root=(sudo)
-    "${root[@]}" apt-get update -qq
-    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null 2>&1 ||
-        { echo "apt-get could not install them" >&2; exit 1; }
+    type apt-get "${root[@]}" >/dev/null 2>&1 || { echo "Install what your system calls these Debian packages: ${missing[*]}" >&2; exit 1; }
+    echo "Installing ${missing[*]}"
+    "${root[@]}" apt-get update -qq || true # one source that doesn't answer hinders no other
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
+        { echo "apt-get could not install these packages: ${missing[*]}" >&2; exit 1; }
 }
 
 # What the window needs of the system.

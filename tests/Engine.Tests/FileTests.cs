@@ -33,31 +33,46 @@ public sealed class FileTests
         Assert.Equal(["won.txt", "won.txt.bad"], Names);
     }
 
-    [Theory]
-    [InlineData(300)]
-    [InlineData(4000)]
-    public async Task A_held_file_is_waited_for_and_never_written_over_unseen(int milliseconds)
+    /// <summary>On a thread of its own: on a busy machine those of the pool may have no time.</summary>
+    static Thread Soon(Action action)
     {
-        Saved.Write("5 coins");
-        var scanner = File.Open(Saved.Path, FileMode.Open, FileAccess.Read, FileShare.None);
-        var release = Task.Delay(milliseconds).ContinueWith(_ => scanner.Dispose());
-        var isBrief = milliseconds < 2000;
-        if (isBrief) Assert.Equal("5 coins", Saved.Read(Parse));
-        else Assert.Throws<IOException>(() => Saved.Read(Parse));
-        Saved.Write("6 coins");
-        await release;
-        Assert.Equal((isBrief ? "6 coins" : "5 coins", true), (File.ReadAllText(Saved.Path), Saved.IsFree()));
+        var thread = new Thread(() =>
+        {
+            SpinWait.SpinUntil(() => false, 300);
+            action();
+        });
+        thread.Start();
+        return thread;
     }
 
     [Fact]
-    public async Task What_can_not_be_written_holds_up_no_picture_and_is_written_later()
+    public void A_held_file_is_waited_for_and_never_written_over_unseen()
+    {
+        FileStream Hold() => File.Open(Saved.Path, FileMode.Open, FileAccess.Read, FileShare.None);
+
+        Saved.Write("5 coins");
+        var release = Soon(Hold().Dispose);
+        Assert.Equal("5 coins", Saved.Read(Parse));
+        release.Join();
+        Saved.Write("6 coins");
+        using (Hold())
+        {
+            Assert.Throws<IOException>(() => Saved.Read(Parse));
+            Saved.Write("7 coins");
+        }
+        Assert.Equal(("6 coins", true), (File.ReadAllText(Saved.Path), Saved.IsFree()));
+    }
+
+    [Fact]
+    public void What_can_not_be_written_holds_up_no_picture_and_is_written_later()
     {
         Saved.Write("5 coins");
         var hindrance = Directory.CreateDirectory(Saved.Path + ".new");
         var start = Environment.TickCount64;
-        Saved.Write("6 coins");
+        for (var i = 0; i < 10; i++) Saved.Write("6 coins");
         world.Run(5);
-        Assert.InRange(Environment.TickCount64 - start, 0, 1000);
+        // Waiting for each would take twenty seconds and more.
+        Assert.InRange(Environment.TickCount64 - start, 0, 10_000);
         Assert.Equal("5 coins", File.ReadAllText(Saved.Path));
         hindrance.Delete();
         world.Run(5);
@@ -66,9 +81,9 @@ public sealed class FileTests
         // At the end it waits.
         hindrance.Create();
         Saved.Write("7 coins");
-        var release = Task.Delay(300).ContinueWith(_ => hindrance.Delete());
+        var release = Soon(hindrance.Delete);
         world.FinishSaving();
-        await release;
+        release.Join();
         Assert.Equal("7 coins", File.ReadAllText(Saved.Path));
     }
 
@@ -81,7 +96,7 @@ public sealed class FileTests
         {
             first.Called += () => calls.Release();
             Assert.Null(FolderLock.Take(folder));
-            Assert.True(calls.Wait(5000));
+            Assert.True(calls.Wait(30_000));
             Directory.CreateDirectory(Path.Combine(folder, "running.call.new")); // the call can't be written
             Assert.Null(FolderLock.Take(folder));
         }

@@ -115,10 +115,10 @@ public class HubTests
             Assert.Equal("GET /cgi-bin/cgi_svrtime HTTP/1.1", new StreamReader(stream).ReadLine());
             stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {reply.Length}\r\n\r\n{reply}"));
         }
-        // The answer takes real time to arrive, of which the game's clock knows nothing.
+        // An answer takes real time to arrive, of which the game's clock knows nothing.
         while (listener.Time == default)
         {
-            SpinWait.SpinUntil(() => false, 100);
+            SpinWait.SpinUntil(() => false, reply == null ? 10 : 500);
             World.Current.Tick();
         }
         Assert.Equal(DateTime.Parse(expected), listener.Time);

@@ -153,7 +153,6 @@ public sealed class ServerTests : RunningGame
         heard.Clear();
         manager.CreateGetRequest("nowhere", nothing, (_, _) => { manager.RemoveRequest(4); heard.Add("gone"); }, needBlock: true);
         manager.CreateGetRequest("nowhere", nothing, Hear, needBlock: true);
-        SpinWait.SpinUntil(() => false, 200);
         world.Run(1);
         Assert.Equal(["gone"], heard);
         Assert.False(IsBlocked());
