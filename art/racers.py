@@ -107,7 +107,7 @@ for id, (vehicle, ride, wide, long) in RUNNER.items():
     <Tween3DScale from="1 1 1" to="1 0.97 1" duration="0.2" ignoreTimeScale="0"/>
     <Tween3DRotation from="8 0 0" to="0 0 0" duration="0.4" method="BounceIn" ignoreTimeScale="0"/>
     <Use path="Models/{vehicle}" name="Car"><Wheels/></Use>
-    <Object name="RoleRoot"><Animator clips="Models/ride_{ride}"/></Object>
+    <Object name="RoleRoot"><Animator clips="Models/ride_{ride}" first="Drive"/></Object>
     <Object name="PickNode">
       <Object name="Front" at="0 1 {end:g}"/><Object name="Back" at="0 1 -{end:g}"/>
       <Object name="Left" at="-{side:g} 1 0"/><Object name="Right" at="{side:g} 1 0"/>

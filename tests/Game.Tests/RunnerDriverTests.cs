@@ -11,8 +11,8 @@ public sealed class RunnerDriverTests
     {
         CarManager.Instance.CreateHostCar(1101, 17101);
         driver = HeroManager.Instance.pHeroPlayer!;
-        driver.Drive();
         Run(0.5f);
+        Assert.Equal(["Drive"], shown);
         shown.Clear();
     }
 
@@ -60,5 +60,17 @@ public sealed class RunnerDriverTests
     {
         Run(7);
         Assert.Equal(["Drive", "Idle", "Drive"], shown);
+    }
+
+    [Fact]
+    public void What_the_driver_of_the_last_run_was_doing_doesnt_move_this_one()
+    {
+        driver.Idle(); // leads back to driving when its clip is nearly over
+        CarManager.Instance.ReleaseRes();
+        world.Tick();
+        CarManager.Instance.CreateHostCar(1101, 17101);
+        HeroManager.Instance.pHeroPlayer!.RoleAnimator!.Play("Idle");
+        world.Run(3);
+        Assert.Equal("Idle", HeroManager.Instance.pHeroPlayer!.RoleAnimator!.State);
     }
 }

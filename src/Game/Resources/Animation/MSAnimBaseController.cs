@@ -27,7 +27,11 @@ public sealed class MSAnimBaseController
     }
 
     /// <summary>Forgets the states: the figure keeps its pose until the next <see cref="Enter"/>.</summary>
-    public void Exit() => AnimationDic.Clear();
+    public void Exit()
+    {
+        foreach (var state in AnimationDic.Values) FSMManager.Instance.UnRegisterNotify(state);
+        AnimationDic.Clear();
+    }
 
     public void ChangeStateAnim(string name)
     {

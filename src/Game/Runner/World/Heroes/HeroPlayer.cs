@@ -38,6 +38,8 @@ public sealed class HeroPlayer : Entity
         pMSAnimBaseController.Exit();
     }
 
+    protected override void OnDestroyed() => Exit();
+
     public void SetCurAnimState(EnumDataDef.MSAnimState state) => pMSAnimBaseController.pCurAnimState = state;
 
     public void TurnLeft() => pMSAnimBaseController.TurnLeft();
