@@ -60,7 +60,7 @@ class Stadium
     /// Pauses and slow motion of the last race have moved the physics steps against the ticks. Now they fall on the same ticks in
     /// every race: with the same seed it runs the same.
     /// </summary>
-    void AlignSteps()
+    protected void AlignSteps()
     {
         const float ticksInStep = (float)Clock.TicksPerSecond / Clock.StepsPerSecond;
         while (world.Clock.Blend > 0)

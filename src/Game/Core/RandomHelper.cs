@@ -24,7 +24,8 @@ public static class RandomHelper
     /// <summary>Takes the seed from the settings, or else from the clock.</summary>
     public static void InitRandom() => InitRandom(Settings.Number("RandomSeed") ?? World.Current.Date().Millisecond);
 
-    public static void InitRandom(int seed) => Now.Random = new(seed);
+    /// <summary>The same seed gives the same numbers, whatever was drawn before.</summary>
+    public static void InitRandom(int seed) => (Now.Random, Now.Cycle) = (new(seed), default);
 
     /// <summary>0 to range − 1.</summary>
     public static int GetRandom(int range) => GetRandom(0, range);

@@ -11,12 +11,16 @@ sealed class Course(string? saves = null) : Stadium(saves)
     /// <summary>Seconds without a step forward that count as stuck.</summary>
     const float Stuck = 8;
 
+    /// <summary>With the same seed it ends the same, whatever was run before. Only a page that shows for the first time costs a tick more.</summary>
     public void Hold(Run run)
     {
         var endless = run.Stage == Runs.Endless;
         var stages = DataCenter.Instance.PassData;
         (stages.curGamePass, stages.PassInfo[run.Stage]) = (Math.Max(1, run.Stage), 0);
         stages.PassInfo[0] = 1; // no lesson any more
+        DataCenter.Instance.PlayerData.TaskInfo[run.Stage] = 0;
+        world.Tick(); // the last change of states ends one tick after its pages have come
+        AlignSteps();
         RandomHelper.InitRandom(run.Seed);
         if (endless) Enter<GSEndless>();
         else Enter<GSGame>();

@@ -116,7 +116,8 @@ sealed class Pilot(World world, Habits habits, int seed)
     void LookAround()
     {
         foreach (var gone in things.Where(thing => !thing.Key.Alive() || !thing.Key.ActiveInTree || thing.Key.Position.Z < seenAt - 20).ToArray()) things.Remove(gone.Key);
-        foreach (var item in world.FindAll<XCItemBase>())
+        // In the order of the road: pools hand their things out in another order after each run.
+        foreach (var item in world.FindAll<XCItemBase>().OrderBy(item => (item.Object.Position.Z, item.Object.Position.X)))
             if (item.Object.ActiveInTree && Known.TryGetValue(item.Object.Name, out var known)) See(item.Object, known.Worth, known.Way);
         foreach (var car in CarManager.Instance.pObstacleList)
             if (car.pCarAI.pCarMotion != ECAR_MOTION.FlyAway) See(car.pCarObject, Hit, default);
