@@ -62,8 +62,8 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     {
         get
         {
-            foreach (var who in mHolders)
-                if (IsThere(who)) return true;
+            foreach (var asker in mHolders)
+                if (IsThere(asker)) return true;
             return false;
         }
     }
@@ -73,14 +73,14 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         get
         {
             var speed = mNormalSpeed;
-            foreach (var (who, asked) in mSpeeds)
-                if (IsThere(who)) speed = Math.Min(speed, asked);
+            foreach (var (asker, asked) in mSpeeds)
+                if (IsThere(asker)) speed = Math.Min(speed, asked);
             return speed;
         }
     }
 
     /// <summary>A page that has closed, or a role that has gone, wants nothing any more.</summary>
-    static bool IsThere(object who) => who switch
+    static bool IsThere(object asker) => asker switch
     {
         Component part => part.Alive() && part.Running,
         SceneObject thing => thing.Alive() && thing.ActiveInTree,
@@ -117,42 +117,42 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     public void UpdateRealTime(DateTime nowTime) => GameDate.Instance.SetRight(nowTime);
 
     /// <summary>The game stands still until the caller lets it go on, is switched off or is destroyed.</summary>
-    public void GamePause(object? who = null)
+    public void GamePause(object? asker = null)
     {
-        mHolders.Add(who ?? this);
+        mHolders.Add(asker ?? this);
         Settle();
     }
 
     // The same for what pops up over a race, such as a question or a present: each holds the game, and the last to close lets it go on.
-    public void GamePauseSpecial(object? who = null) => GamePause(who);
-    public void GameResumeSpecial(object? who = null) => GameResume(who);
+    public void GamePauseSpecial(object? asker = null) => GamePause(asker);
+    public void GameResumeSpecial(object? asker = null) => GameResume(asker);
 
     /// <summary>It goes on when nobody else holds it.</summary>
-    public void GameResume(object? who = null)
+    public void GameResume(object? asker = null)
     {
-        mHolders.Remove(who ?? this);
+        mHolders.Remove(asker ?? this);
         Settle();
     }
 
     /// <summary>Game time runs no faster than this until the caller takes it back, is switched off or is destroyed.</summary>
-    public void AskSpeed(object who, float speed)
+    public void AskSpeed(object asker, float speed)
     {
-        mSpeeds[who] = speed;
+        mSpeeds[asker] = speed;
         Settle();
     }
 
-    public void TakeSpeedBack(object who)
+    public void TakeSpeedBack(object asker)
     {
-        mSpeeds.Remove(who);
+        mSpeeds.Remove(asker);
         Settle();
     }
 
     /// <summary>Forgets callers that are gone, then adjusts the clock and tells the listeners.</summary>
     void Settle()
     {
-        mHolders.RemoveWhere(static who => !IsThere(who));
-        foreach (var who in mSpeeds.Keys)
-            if (!IsThere(who)) mSpeeds.Remove(who);
+        mHolders.RemoveWhere(static asker => !IsThere(asker));
+        foreach (var asker in mSpeeds.Keys)
+            if (!IsThere(asker)) mSpeeds.Remove(asker);
 #pragma warning disable RS0030 // The one place that sets it.
         Clock.Scale = timeScale;
 #pragma warning restore RS0030

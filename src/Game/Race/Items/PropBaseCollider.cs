@@ -19,12 +19,12 @@ public sealed class PropBaseCollider : BaseCollider
 
     protected override void OnOverlapEnter(Volume own, Volume other)
     {
-        var who = other.Object;
-        if (who.Layer == RaceLayer.Scenery) Pass(who);
-        else if (who.Name == "AIFleeCol" && type == PropType.AIVirtualWaypoint) who.Parent!.Get<SEHAIFlee>()!.SetAIPoint(Paths);
-        else if (who.Name != "PropTrigger") return;
-        else if (who.Layer == RaceLayer.Rival) Take(who.Parent!.Get<SEHAIPlayer>()!);
-        else if (who.Layer == RaceLayer.Player && SEHCharacterManager.Instance.pPlayer is { } player)
+        var thing = other.Object;
+        if (thing.Layer == RaceLayer.Scenery) Pass(thing);
+        else if (thing.Name == "AIFleeCol" && type == PropType.AIVirtualWaypoint) thing.Parent!.Get<SEHAIFlee>()!.SetAIPoint(Paths);
+        else if (thing.Name != "PropTrigger") return;
+        else if (thing.Layer == RaceLayer.Rival) Take(thing.Parent!.Get<SEHAIPlayer>()!);
+        else if (thing.Layer == RaceLayer.Player && SEHCharacterManager.Instance.pPlayer is { } player)
         {
             Take(player);
             Recycle();

@@ -95,16 +95,16 @@ public sealed partial class SEHPlayer
         pCharacterSkill?.SetInvincible2Skill(false);
     }
 
-    static void WidenView(CameraEvent who, float fieldOfView, CameraShakeType shake)
+    static void WidenView(CameraEvent cause, float fieldOfView, CameraShakeType shake)
     {
         Camera?.StartCameraShake(shake);
-        Camera?.SetFOV(fieldOfView, who);
+        Camera?.SetFOV(fieldOfView, cause);
     }
 
-    static void PullFar(CameraEvent who, float distance)
+    static void PullFar(CameraEvent cause, float distance)
     {
-        Follow?.SetPullFarValue(distance, who);
-        Follow?.ChangemStatue(ESmoothFollow.PullFar, who);
+        Follow?.SetPullFarValue(distance, cause);
+        Follow?.ChangemStatue(ESmoothFollow.PullFar, cause);
     }
 
     // Trouble

@@ -10,7 +10,7 @@ public enum CameraEvent { Other, Strip, StartBoost, TapBoost, LaneChange, Bend, 
 /// <param name="choose">Which of two wishes shows, the later one second.</param>
 public class CameraWishes<T>(Func<T, T, T> choose) where T : struct, IEquatable<T>
 {
-    readonly List<(CameraEvent Who, T Value)> wishes = [];
+    readonly List<(CameraEvent Cause, T Value)> wishes = [];
 
     /// <summary>The camera's own value.</summary>
     public T Rest { get; set; }
@@ -21,18 +21,18 @@ public class CameraWishes<T>(Func<T, T, T> choose) where T : struct, IEquatable<
     /// <summary>Share of the way that is left, per second.</summary>
     public float Rate { get; private set; }
 
-    public bool IsAskedBy(CameraEvent who) => wishes.Exists(wish => wish.Who == who);
+    public bool IsAskedBy(CameraEvent cause) => wishes.Exists(wish => wish.Cause == cause);
 
-    public void Ask(CameraEvent who, T value, float rate)
+    public void Ask(CameraEvent cause, T value, float rate)
     {
-        wishes.RemoveAll(wish => wish.Who == who);
-        wishes.Add((who, value));
+        wishes.RemoveAll(wish => wish.Cause == cause);
+        wishes.Add((cause, value));
         Settle(rate);
     }
 
-    public void TakeBack(CameraEvent who, float rate)
+    public void TakeBack(CameraEvent cause, float rate)
     {
-        wishes.RemoveAll(wish => wish.Who == who);
+        wishes.RemoveAll(wish => wish.Cause == cause);
         Settle(rate);
     }
 

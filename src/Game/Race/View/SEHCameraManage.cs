@@ -55,20 +55,20 @@ public sealed partial class SEHCameraManage : Component
 
     /// <summary>Eases to a place and to angles, or to one of them.</summary>
     /// <param name="_timeMultiple">Share of the way that is left, per second.</param>
-    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple, CameraEvent _who = default)
+    public void StartCameraMove(bool _movePos, Vector3 _pos, bool _moveAngle, Vector3 _angel, float _timeMultiple, CameraEvent _cause = default)
     {
-        if (_movePos) place.Ask(_who, _pos, _timeMultiple);
-        if (_moveAngle) turn.Ask(_who, _angel, _timeMultiple);
+        if (_movePos) place.Ask(_cause, _pos, _timeMultiple);
+        if (_moveAngle) turn.Ask(_cause, _angel, _timeMultiple);
     }
 
-    public void ResetCameraMove(float _time, CameraEvent _who = default)
+    public void ResetCameraMove(float _time, CameraEvent _cause = default)
     {
-        place.TakeBack(_who, _time);
-        turn.TakeBack(_who, _time);
+        place.TakeBack(_cause, _time);
+        turn.TakeBack(_cause, _time);
     }
 
-    public void StartCamereMoveAngleZ(float _z, CameraEvent _who = default) =>
-        StartCameraMove(false, default, true, pCameraParent.LocalEuler with { Z = _z }, RollRate, _who);
+    public void StartCamereMoveAngleZ(float _z, CameraEvent _cause = default) =>
+        StartCameraMove(false, default, true, pCameraParent.LocalEuler with { Z = _z }, RollRate, _cause);
 
     /// <summary>Back to the rest position at once, whatever was asked for.</summary>
     public void ResetCameraPos()
@@ -85,9 +85,9 @@ public sealed partial class SEHCameraManage : Component
         (pCameraParent.LocalPosition, pCameraParent.LocalEuler) = (place.Rest, turn.Rest);
     }
 
-    public void SetFOV(float _fov, CameraEvent _who = default) => StartSetCameraFieldView(_fov, ViewRate, _who);
-    public void ResetFOV(CameraEvent _who = default) => view.TakeBack(_who, ViewRate);
-    public void StartSetCameraFieldView(float viewValue, float time, CameraEvent _who = default) => view.Ask(_who, viewValue, time);
+    public void SetFOV(float _fov, CameraEvent _cause = default) => StartSetCameraFieldView(_fov, ViewRate, _cause);
+    public void ResetFOV(CameraEvent _cause = default) => view.TakeBack(_cause, ViewRate);
+    public void StartSetCameraFieldView(float viewValue, float time, CameraEvent _cause = default) => view.Ask(_cause, viewValue, time);
 
     public void SetFar(float _far) => pCamera.Far = _far;
     public void ResetFar() => pCamera.Far = restFar;

@@ -21,7 +21,7 @@ public sealed class SmoothFollow : Component
 
     public SceneObject? target;
 
-    /// <summary>Who is followed.</summary>
+    /// <summary>The racer that is followed.</summary>
     public SceneObject? pTarget => target;
 
     // Behind and above the target; the template's values are those to which all changes come back.
@@ -38,30 +38,30 @@ public sealed class SmoothFollow : Component
 
     // Each event takes back only what it asked for, see CameraWishes.
 
-    public void ChangemStatue(ESmoothFollow _statue, CameraEvent _who = default)
+    public void ChangemStatue(ESmoothFollow _statue, CameraEvent _cause = default)
     {
         switch (_statue)
         {
             case ESmoothFollow.None: back.Stop(); break;
-            case ESmoothFollow.PullFar: back.Ask(_who, pullFarValue, pullFarRate); break;
-            case ESmoothFollow.ResetPullFar: back.TakeBack(_who, ResetPullFarRate); break;
+            case ESmoothFollow.PullFar: back.Ask(_cause, pullFarValue, pullFarRate); break;
+            case ESmoothFollow.ResetPullFar: back.TakeBack(_cause, ResetPullFarRate); break;
         }
     }
 
     /// <summary>The far distance, also for an event that has been pulled far already.</summary>
-    public void SetPullFarValue(float _value, CameraEvent _who = default)
+    public void SetPullFarValue(float _value, CameraEvent _cause = default)
     {
         pullFarValue = _value;
-        if (back.IsAskedBy(_who)) ChangemStatue(ESmoothFollow.PullFar, _who);
+        if (back.IsAskedBy(_cause)) ChangemStatue(ESmoothFollow.PullFar, _cause);
     }
 
     public void SetPullFarTime(float _time) => pullFarRate = _time;
 
     /// <param name="_speed">Share of the way that is left, per second.</param>
-    public void ChangeDis(float _dis, float _speed, CameraEvent _who = default) => back.Ask(_who, _dis, _speed);
-    public void ResetChangeDis(float _speed, CameraEvent _who = default) => back.TakeBack(_who, _speed);
-    public void ChangeHeight(float _height, float _speed, CameraEvent _who = default) => up.Ask(_who, _height, _speed);
-    public void ResetChangeHeight(float _speed, CameraEvent _who = default) => up.TakeBack(_who, _speed);
+    public void ChangeDis(float _dis, float _speed, CameraEvent _cause = default) => back.Ask(_cause, _dis, _speed);
+    public void ResetChangeDis(float _speed, CameraEvent _cause = default) => back.TakeBack(_cause, _speed);
+    public void ChangeHeight(float _height, float _speed, CameraEvent _cause = default) => up.Ask(_cause, _height, _speed);
+    public void ResetChangeHeight(float _speed, CameraEvent _cause = default) => up.TakeBack(_cause, _speed);
 
     // One step of such a change, to be called in every step
     public void ChangeLerpDie(float _dis, float _time) => distance = Step(distance, _dis, _time);
