@@ -52,7 +52,7 @@ sealed class Controls
             if (letter <= char.MaxValue) world.Keys.Type((char)letter);
 
         var mouse = Raylib.GetMousePosition() - new Vector2(area.X, area.Y);
-        world.Pointer.MoveTo(new(mouse.X / area.Width * 1280, (1 - mouse.Y / area.Height) * 720));
+        world.Pointer.MoveTo(new Vector2(mouse.X / area.Width, 1 - mouse.Y / area.Height) * Rect.Page);
         if (Raylib.GetMouseWheelMove() is var turned and not 0) world.Pointer.TurnWheel(turned);
         ReadButton();
     }

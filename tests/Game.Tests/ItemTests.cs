@@ -189,7 +189,7 @@ public sealed class ItemTests
             var root = new SceneObject("thing") { Position = new(0, 0, 70) };
             var figure = world.Assets.Template("Prefabs/Characters/1101_UI")!.Copy(new SceneObject("Model", root));
             if (clips) figure.Add<ClipPlayer>().Clips = figure.Get<Animator>()!.Clips;
-            AniBase scenery = clips ? root.Add<AniSimpleAnimation>() : root.Add<AniSimpleAnimator>();
+            root.Add(clips ? typeof(AniSimpleAnimation) : typeof(AniSimpleAnimator));
             var item = root.Add<PropBase>();
             item.Init();
             Run(item, 0.1f);

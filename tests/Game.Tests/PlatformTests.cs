@@ -83,7 +83,7 @@ public sealed class PlatformTests
         const int stamina = (int)EGlobalPropID.Physical;
         var player = RCPlayerData.Instance;
         player.AddAll(stamina, 28 - player.GetPropNum(stamina));
-        var clock = ActivityOnlineCtl.Instance;
+        _ = ActivityOnlineCtl.Instance; // adds it from now on
         TimeManager.Instance.GamePause();
         world.Run(1799);
         Assert.Equal(28, player.GetPropNum(stamina));

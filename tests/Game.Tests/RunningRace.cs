@@ -30,6 +30,7 @@ public abstract class RunningRace : RunningGame
     }
 
     /// <summary>Up to the moment in which everybody drives off.</summary>
+    /// <param name="difficulty">Counts for the page and what the race brings; the road is the easiest one's.</param>
     protected void Race(int level, int difficulty = 0)
     {
         EnterRace(level);

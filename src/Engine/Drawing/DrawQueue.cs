@@ -150,16 +150,15 @@ public sealed class DrawQueue(World world)
         var part = PartOf(model, mesh);
         var matrix = model.Object.DrawnMatrix;
         if (part == DrawPart.Sky) matrix.Translation += pass.Eye; // it goes along
-        var bone = Bones.Count;
+        var (first, bone) = (Showings.Count, Bones.Count);
+        Showings.Add(new(matrix, model.Tint.Fade(model.Alpha).Vector));
         if (mesh.Skinned)
             for (var i = 0; i < model.Bones.Length; i++) Bones.Add(model.Binds[i] * model.Bones[i].DrawnMatrix);
         else if (pass.Calls.Count > 0 && pass.Calls[^1] is var last && last.Mesh == mesh && last.Part == part)
         {
             pass.Calls[^1] = last with { Count = last.Count + 1 };
-            Showings.Add(new(matrix, model.Tint.Fade(model.Alpha).Vector));
             return;
         }
-        pass.Calls.Add(new(part, mesh, Showings.Count, 1, bone, Bones.Count - bone, null));
-        Showings.Add(new(matrix, model.Tint.Fade(model.Alpha).Vector));
+        pass.Calls.Add(new(part, mesh, first, 1, bone, Bones.Count - bone, null));
     }
 }

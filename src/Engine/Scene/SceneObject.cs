@@ -196,21 +196,21 @@ public sealed partial class SceneObject
     internal void Remove(Component component)
     {
         if (component.IsDestroyed) return;
+        World.Routines.StopAll(component);
         End(component);
         components.Remove(component);
     }
 
-    void End(Component component)
+    /// <summary>The last hooks of a component.</summary>
+    static void End(Component component)
     {
-        var created = component.IsCreated;
-        component.Object.World.Routines.StopAll(component);
         if (component.Running)
         {
             component.Running = false;
             Hooks.Call(component, static c => c.OnDisabled());
         }
         component.IsDestroyed = true;
-        if (created) Hooks.Call(component, static c => c.OnDestroyed());
+        if (component.IsCreated) Hooks.Call(component, static c => c.OnDestroyed());
     }
 
     /// <summary>The first component of this class, of a subclass or with this interface.</summary>
@@ -290,15 +290,7 @@ public sealed partial class SceneObject
     {
         ActiveInTree = false;
         World.Routines.StopAll(this);
-        foreach (var component in components.ToArray())
-        {
-            if (component.Running)
-            {
-                component.Running = false;
-                Hooks.Call(component, static c => c.OnDisabled());
-            }
-            if (component.IsCreated) Hooks.Call(component, static c => c.OnDestroyed());
-        }
+        foreach (var component in components.ToArray()) End(component);
         foreach (var child in children.ToArray()) child.Fade();
     }
 

@@ -18,7 +18,7 @@ public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
     public void CreateGameScene()
     {
         mSectionIndex = 0;
-        if (pEndlessModeData is not { } mode)
+        if (pEndlessModeData == null)
         {
             Logger.Error("Missing Endless Mode Data");
             return;

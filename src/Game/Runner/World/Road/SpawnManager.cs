@@ -4,7 +4,6 @@ namespace FiveLanes.Game;
 public sealed class SpawnManager : SystemBase
 {
     const string EFFECT_PATH = "Prefabs/DLEffects/{0}";
-    const string ItemPool = "ItemPool", RoadPool = "RoadPool", SceneryPool = "SceneryPool", EffectPool = "EffectPool";
 
     public static SpawnManager Instance => World.Current.Single<SpawnManager>();
 
@@ -12,18 +11,18 @@ public sealed class SpawnManager : SystemBase
 
     /// <param name="maxCount">How many to make in advance; counts at the first call for a template.</param>
     /// <returns>Null without a row or template; the other calls do the same.</returns>
-    public SceneObject? SpawnItem(int itemId, int maxCount) => Spawn(ItemPool, itemId, Tables.pItemCfgReader.GetData(itemId)?.pResPath, maxCount);
-    public SceneObject? SpawnRoad(int roadId, int maxCount) => Spawn(RoadPool, roadId, Tables.pRoadCfgReader.GetData(roadId)?.pResPath, maxCount);
-    public SceneObject? SpawnScenery(int sceneryId, int maxCount) => Spawn(SceneryPool, sceneryId, Tables.pSceneryCfgReader.GetData(sceneryId)?.pResPath, maxCount);
+    public SceneObject? SpawnItem(int itemId, int maxCount) => Spawn(GameParam.ITEM_POOL, itemId, Tables.pItemCfgReader.GetData(itemId)?.pResPath, maxCount);
+    public SceneObject? SpawnRoad(int roadId, int maxCount) => Spawn(GameParam.ROAD_POOL, roadId, Tables.pRoadCfgReader.GetData(roadId)?.pResPath, maxCount);
+    public SceneObject? SpawnScenery(int sceneryId, int maxCount) => Spawn(GameParam.SCENERY_POOL, sceneryId, Tables.pSceneryCfgReader.GetData(sceneryId)?.pResPath, maxCount);
 
-    public SceneObject? SpawnItemByPath(string path, int maxCount) => PoolsManager.Instance.Spawn(ItemPool, path, path, maxCount);
-    public SceneObject? SpawnEffect(string effectId, int maxCount) => PoolsManager.Instance.Spawn(EffectPool, effectId, string.Format(EFFECT_PATH, effectId), maxCount);
-    public SceneObject? SpawnEffectByPath(string path, int maxCount) => PoolsManager.Instance.Spawn(EffectPool, path, path, maxCount);
+    public SceneObject? SpawnItemByPath(string path, int maxCount) => PoolsManager.Instance.Spawn(GameParam.ITEM_POOL, path, path, maxCount);
+    public SceneObject? SpawnEffect(string effectId, int maxCount) => PoolsManager.Instance.Spawn(GameParam.EFFECT_POOL, effectId, string.Format(EFFECT_PATH, effectId), maxCount);
+    public SceneObject? SpawnEffectByPath(string path, int maxCount) => PoolsManager.Instance.Spawn(GameParam.EFFECT_POOL, path, path, maxCount);
 
-    public void DespawnItem(SceneObject? thing) => Despawn(ItemPool, thing);
-    public void DespawnRoad(SceneObject? thing) => Despawn(RoadPool, thing);
-    public void DespawnScenery(SceneObject? thing) => Despawn(SceneryPool, thing);
-    public void DespawnEffect(SceneObject? thing) => Despawn(EffectPool, thing);
+    public void DespawnItem(SceneObject? thing) => Despawn(GameParam.ITEM_POOL, thing);
+    public void DespawnRoad(SceneObject? thing) => Despawn(GameParam.ROAD_POOL, thing);
+    public void DespawnScenery(SceneObject? thing) => Despawn(GameParam.SCENERY_POOL, thing);
+    public void DespawnEffect(SceneObject? thing) => Despawn(GameParam.EFFECT_POOL, thing);
 
     static SceneObject? Spawn(string pool, int id, string? path, int maxCount) =>
         path == null ? null : PoolsManager.Instance.Spawn(pool, id.ToString(), path, maxCount);
