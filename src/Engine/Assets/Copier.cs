@@ -2,8 +2,10 @@ using System.Collections;
 
 namespace FiveLanes.Engine;
 
-/// <summary>Deep copies of objects: inner references point into the copy, the own active flag stays. The copy is a template until
-/// <see cref="SceneObject.Copy"/> lets it into the world.</summary>
+/// <summary>
+/// Deep copies of objects: inner references point into the copy, the own active flag stays. The copy is a template until
+/// <see cref="SceneObject.Copy"/> lets it into the world.
+/// </summary>
 static class Copier
 {
     public static SceneObject Copy(SceneObject original)

@@ -1,7 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>The racer that the player steers: keys, the player's own upgrades, and the finish. SEHPlayer.View.cs shows it with
-/// camera, page and sounds.</summary>
+/// <summary>
+/// The racer that the player steers: keys, the player's own upgrades, and the finish. SEHPlayer.View.cs shows it with camera, page
+/// and sounds.
+/// </summary>
 public sealed partial class SEHPlayer : SEHCharacter
 {
     /// <summary>The finish looks over the whole road.</summary>
