@@ -10,6 +10,9 @@ public sealed partial class CMGamePanel : UIBoxBase
 
     const float FirstVoice = 15;
 
+    /// <summary>Room that the clock of the endless race takes above the symbols.</summary>
+    const float ClockHeight = 128;
+
     SceneObject? mObjContent, mTransEffect;
     UIButton? mBtnLeft, mBtnRight, mBtnJump, mBtnPause, mBtnSkip, mBtnSpeed;
     UIText? mTxtSpeed, mTxtCoin;
@@ -103,6 +106,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         DisplayNum(0);
         EGameTypeHide();
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
+        mImgSymbol?.rectTransform?.Pos = new(0, pEGameType == EGameType.Endless ? -ClockHeight : 0);
         pIsCanClickSpeed = pIsNumCount = mIsLeft = mIsRight = mIsCornerAudio = false;
         mSymbolTime = mFruitGet = 0;
     }
