@@ -17,6 +17,9 @@ sealed class SoundCard : IDisposable
 {
     static readonly TimeSpan Beat = TimeSpan.FromMilliseconds(10);
 
+    /// <summary>How long the end waits for the card. A sound server that has gone meanwhile would never let go of it.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
     readonly List<Wanted> wanted = [];
     readonly Dictionary<SoundSource, Voice> voices = [];
     readonly Dictionary<Sound, Raylib_cs.Sound> samples = [];
@@ -75,6 +78,13 @@ sealed class SoundCard : IDisposable
     {
         if (playing == null) return;
         playing.Dispose();
+        var closing = new Thread(Close) { IsBackground = true, Name = "sound" };
+        closing.Start();
+        closing.Join(Patience);
+    }
+
+    void Close()
+    {
         lock (voices)
         {
             // The timer may still call once more.
