@@ -330,6 +330,24 @@ public sealed class FlowTests : RunningGame
     }
 
     [Fact]
+    public void The_loading_page_covers_the_first_pages_of_its_state()
+    {
+        StartGame();
+        States.ChangeGS<GSMain>();
+        var covered = 0;
+        Until(() =>
+        {
+            if (UIManager.Instance.GetUIPage<CJLoadingPanel>() is not { pIsShow: true } loading) return covered > 0;
+            foreach (var page in UIManager.Instance.pNormalList)
+            {
+                Assert.True(page.pSortingOrder < loading.pSortingOrder, page.pPageName);
+                covered++;
+            }
+            return false;
+        });
+    }
+
+    [Fact]
     public void The_older_loading_page_shows_its_percentage()
     {
         StartGame();

@@ -75,6 +75,8 @@ public sealed class GameSceneManager : SystemBase
         yield return Wait.EndOfTick;
         try { states.FinishLoadingScene(); }
         catch (Exception error) { Log.Error($"first pages of {state?.Name}", error); }
+        // They came too late for this tick's order, and the picture stays while the garbage is collected: the loading page must cover them.
+        UIManager.Instance.SortPages();
         yield return Wait.EndOfTick;
         // Collects the garbage of the old scene and of loading now, not during the race.
         GC.Collect();

@@ -51,7 +51,10 @@ public sealed partial class UIManager : SystemBase
     }
 
     /// <summary>Late, so that a page which was opened in this tick has its place in the next picture.</summary>
-    protected override void OnSystemLateUpdate(float deltaTime)
+    protected override void OnSystemLateUpdate(float deltaTime) => SortPages();
+
+    /// <summary>Gives every shown page its place, if any was opened or closed.</summary>
+    public void SortPages()
     {
         if (!mListChange) return;
         mListChange = false;
