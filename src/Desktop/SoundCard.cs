@@ -10,26 +10,46 @@ namespace FiveLanes.Desktop;
 readonly record struct Wanted(SoundSource Source, Sound Sound, int Starts, bool Heard, bool Loop, float Volume, float Pitch);
 
 /// <summary>
-/// Makes heard what the world's sources play. All reading and playing happens on a thread of its own: no picture waits for a
-/// file, and no long load makes a gap in the music. Without a sound card it does nothing.
+/// Makes heard what the world's sources play. The card has a thread of its own from its opening to its end: no picture waits for a
+/// file or for a sound server that doesn't answer, and no long load makes a gap in the music. Without a card it does nothing.
 /// </summary>
 sealed class SoundCard : IDisposable
 {
     static readonly TimeSpan Beat = TimeSpan.FromMilliseconds(10);
 
-    /// <summary>How long the end waits for the card. A sound server that has gone meanwhile would never let go of it.</summary>
+    /// <summary>Music that waits for the card, in samples: on a busy machine this thread may come late.</summary>
+    const int MusicAhead = 8192;
+
+    /// <summary>How long the end waits for the card: a sound server that has gone meanwhile never lets go of it.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(1);
+
+    /// <summary>A process has one card: the next window's sounds wait for it.</summary>
+    static readonly Lock Card = new();
 
     readonly List<Wanted> wanted = [];
     readonly Dictionary<SoundSource, Voice> voices = [];
     readonly Dictionary<Sound, Raylib_cs.Sound> samples = [];
-    readonly Timer? playing;
+    readonly CancellationTokenSource end = new();
+    readonly Thread playing;
 
     public SoundCard()
     {
+        playing = new(Run) { IsBackground = true, Name = "sound" };
+        playing.Start();
+    }
+
+    void Run()
+    {
         if (OperatingSystem.IsLinux()) Silence();
-        Raylib.InitAudioDevice();
-        if (Raylib.IsAudioDeviceReady()) playing = new(_ => Play(), null, Beat, Beat);
+        lock (Card)
+        {
+            Raylib.InitAudioDevice();
+            if (!Raylib.IsAudioDeviceReady()) return;
+            Raylib.SetAudioStreamBufferSizeDefault(MusicAhead);
+            while (!end.Token.WaitHandle.WaitOne(Beat)) Play();
+            foreach (var voice in voices.Values) voice.End();
+            Raylib.CloseAudioDevice();
+        }
     }
 
     /// <summary>Without a card the system's library would fill the terminal with complaints.</summary>
@@ -45,7 +65,7 @@ sealed class SoundCard : IDisposable
     /// <summary>Takes over the state of all sources.</summary>
     public void Follow(Sounds sounds)
     {
-        if (playing == null) return;
+        if (!playing.IsAlive) return;
         lock (wanted)
         {
             wanted.Clear();
@@ -57,42 +77,21 @@ sealed class SoundCard : IDisposable
 
     void Play()
     {
-        // The last call may still be reading a file: this one is left out then.
-        if (!Monitor.TryEnter(voices)) return;
-        try
-        {
-            foreach (var voice in voices.Values) voice.IsWanted = false;
-            lock (wanted)
-                foreach (var want in wanted)
-                {
-                    if (!voices.TryGetValue(want.Source, out var voice)) voices[want.Source] = voice = new();
-                    (voice.Want, voice.IsWanted) = (want, true);
-                }
-            foreach (var (source, voice) in voices)
-                if (!voice.Play(samples)) voices.Remove(source);
-        }
-        finally { Monitor.Exit(voices); }
+        foreach (var voice in voices.Values) voice.IsWanted = false;
+        lock (wanted)
+            foreach (var want in wanted)
+            {
+                if (!voices.TryGetValue(want.Source, out var voice)) voices[want.Source] = voice = new();
+                (voice.Want, voice.IsWanted) = (want, true);
+            }
+        foreach (var (source, voice) in voices)
+            if (!voice.Play(samples)) voices.Remove(source);
     }
 
     public void Dispose()
     {
-        if (playing == null) return;
-        playing.Dispose();
-        var closing = new Thread(Close) { IsBackground = true, Name = "sound" };
-        closing.Start();
-        closing.Join(Patience);
-    }
-
-    void Close()
-    {
-        lock (voices)
-        {
-            // The timer may still call once more.
-            lock (wanted) wanted.Clear();
-            foreach (var voice in voices.Values) voice.End();
-            voices.Clear();
-            Raylib.CloseAudioDevice();
-        }
+        end.Cancel();
+        playing.Join(Patience);
     }
 }
 
