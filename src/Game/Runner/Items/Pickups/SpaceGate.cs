@@ -31,10 +31,14 @@ public sealed class BattleSpaceProp : SpaceGate
 /// <summary>The way to the battle space. After it the run goes on from here, in the same lane.</summary>
 public sealed class BattleGate : SpaceGate
 {
+    /// <summary>Seconds until it goes, behind the clouds: on the way back it would hide the runner.</summary>
+    const float Shown = 1;
+
     protected override void OnPick()
     {
         if (GameStateManager.Instance.pCurrentGS is not RunnerState run || run is SubSpaceState || Player is not { } player) return;
         run.pSpace.pBattleSpaceResetPoint = Object.Position with { X = player.Body.Position.X } + Vector3.UnitY;
         GameStateManager.Instance.SwitchGS(run.pGameMode == EGameMode.EndlessGame ? new GSE2B() : new GSG2B());
+        StartRoutine(DespawnSelf(Shown));
     }
 }
