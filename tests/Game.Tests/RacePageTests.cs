@@ -383,14 +383,6 @@ public sealed class RacePageTests : RunningRace
         Until(() => States.pCurrentGS is GSMain);
     }
 
-    void Tap(Key key)
-    {
-        world.Keys.Press(key);
-        world.Tick();
-        world.Keys.Release(key);
-        world.Tick();
-    }
-
     [Theory]
     [InlineData(Championship, false)]
     [InlineData(Fruit, false)]

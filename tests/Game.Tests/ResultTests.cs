@@ -45,6 +45,21 @@ public sealed class ResultTests : RunningRace
         Assert.False(Result.pIsShow);
     }
 
+    [Fact]
+    public void Who_hammers_on_a_key_sees_the_stars_all_the_same()
+    {
+        Race(Championship);
+        End();
+        for (var press = 0; !Shows(Result, "CMUIRaceVic/UI/Content/TipContent/Txt3"); press++)
+        {
+            Assert.True(Result.pIsShow && press < 20);
+            Tap(Key.Enter);
+            world.Run(0.2f);
+        }
+        world.Run(1); // the last press is remembered
+        Assert.False(Result.pIsShow);
+    }
+
     [Theory]
     [InlineData(true, 1030)]
     [InlineData(false, 130)]

@@ -40,4 +40,12 @@ public abstract class RunningRace : RunningGame
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Count3);
         SEHGameBeginManage.Instance!.SetStatus(EGameBeginStatus.Start);
     }
+
+    protected void Tap(Key key)
+    {
+        world.Keys.Press(key);
+        world.Tick();
+        world.Keys.Release(key);
+        world.Tick();
+    }
 }
