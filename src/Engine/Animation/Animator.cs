@@ -98,7 +98,7 @@ public sealed class Animator : Component
     string? Answering(string trigger)
     {
         foreach (var (name, state) in Figure.Parts)
-            if (trigger == name || trigger == state.Clip.Trigger || trigger == name + "Trigger")
+            if (trigger == state.Clip.Trigger || (trigger.StartsWith(name) && trigger.AsSpan(name.Length) is "" or "Trigger"))
                 return name;
         return null;
     }
