@@ -24,7 +24,7 @@ sealed record Result(string Name, int Level, Habits Habits)
     /// <summary>Share of the race in which a rival is beside or near ahead, where a child sees him.</summary>
     public float Company;
 
-    /// <summary>Seconds in which a rival overlaps the player or hides him from the camera.</summary>
+    /// <summary>Seconds in which one sees a rival see-through, because he drives in the player or hides him from the camera.</summary>
     public float Covered;
 
     /// <summary>Units to the farthest rival shortly after the start.</summary>
@@ -54,8 +54,8 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
     /// <summary>Units from the player within which a rival is company.</summary>
     const float NearBehind = 3, NearAhead = 50;
 
-    /// <summary>Distances at which a rival hides the player.</summary>
-    const float CoversBehind = 3, CoversAhead = 13, CoversAside = 2.9f;
+    /// <summary>Distances at which a rival is see-through, and how high his head is: behind the player he may be below the picture.</summary>
+    const float CoversBehind = 3, CoversAhead = 13, CoversAside = 2.9f, Head = 2.5f;
 
     const float ShortlyAfterStart = 3;
 
@@ -129,7 +129,7 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
             if (racer == racers[0]) continue;
             if (MathF.Abs(Time - ShortlyAfterStart) < Clock.TickTime / 2) result.Farthest = Math.Max(result.Farthest, MathF.Abs(along - player));
             var covers = player - along is > -CoversBehind and < CoversAhead && MathF.Abs(right - side) < CoversAside;
-            covered |= covers;
+            covered |= covers && SEHCameraManage.Instance!.pCamera.WorldToScreen(racer.Object.Position + Head * Vector3.UnitY) is { X: > 0 and < 1280, Y: > 0 and < 720, Z: > 0 };
             near |= !covers && along - player is > -NearBehind and < NearAhead;
         }
         if (first > last) result.Spread += first - last;
