@@ -6,7 +6,7 @@ var name = args.FirstOrDefault() ?? nameof(Yard);
 World.New().Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 var isScene = Scene.All.TryGetValue(name, out var make);
 var isPage = typeof(GameProgram).Assembly.GetType($"FiveLanes.Game.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(UIBoxBase));
-var asksHelp = args is ["help", ..] or ["tour"] or ["tour", "help", ..];
+var asksHelp = args is ["tour"] or [.., "help"];
 if (asksHelp || (name != "tour" && !isScene && !isPage))
 {
     Console.WriteLine($"""
@@ -28,7 +28,12 @@ else if (isPage)
 }
 else
 {
-    new Tour(window, args[1]).Play(args[2..]);
+    try { new Tour(window, args[1]).Play(args[2..]); }
+    catch (ArgumentException wrong)
+    {
+        Console.Error.WriteLine(wrong.Message);
+        return 1;
+    }
     return 0;
 }
 window.Run();

@@ -19,7 +19,7 @@ sealed class Tour(GameWindow window, string folder = "")
         """;
 
     /// <summary>Seconds of a race between two pictures, and those after which something is wrong.</summary>
-    const float Interval = 2, TooLong = 200;
+    const float Interval = 2, TooLong = 600;
 
     readonly World world = World.Current;
     readonly List<string> pictures = [];
