@@ -412,6 +412,7 @@ public sealed class FlowTests : RunningGame
 
         string Back()
         {
+            world.Run(0.5f);
             world.Keys.Press(Key.Escape);
             world.Tick();
             world.Keys.Release(Key.Escape);

@@ -365,7 +365,7 @@ public sealed class RacePageTests : RunningRace
         RCUILogic.Instance.PickLighting(30);
         Tap(Key.Down);
         Assert.Equal((true, false), (pause.pIsShow, IsBoosted()));
-        Tap(Key.Escape);
+        Answer(Key.Escape);
         Assert.Equal((false, false, ""), (pause.pIsShow, IsBoosted(), Tip));
         world.Run(3);
         Tap(Key.Enter);
@@ -373,14 +373,20 @@ public sealed class RacePageTests : RunningRace
 
         Tap(Key.Escape);
         Assert.NotEqual("", Tip);
-        Tap(Key.Escape);
+        Answer(Key.Escape);
         Assert.Equal(("", 1f), (Tip, TimeManager.timeScale));
         Tap(Key.Escape);
-        Tap(Key.Enter);
+        Answer(Key.Enter);
         Assert.Equal(("", 1f), (Tip, TimeManager.timeScale));
         Tap(Key.Escape);
-        Tap(Key.H);
+        Answer(Key.H);
         Until(() => States.pCurrentGS is GSMain);
+
+        void Answer(Key key)
+        {
+            world.Run(0.5f);
+            Tap(key);
+        }
     }
 
     [Theory]

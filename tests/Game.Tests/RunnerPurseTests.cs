@@ -83,7 +83,7 @@ public sealed class RunnerPurseTests : RunningGame
             RunnerPurse.OfferGift(206, Gold);
             Assert.Equal("领取", Text(Page<CMTipPanel>(), "Content/Btns/BtnBuy/Text"));
             Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
-            world.Tick();
+            world.Run(0.5f);
             world.Keys.Press(Key.Enter);
             world.Keys.Release(Key.Enter);
             world.Run(0.1f);

@@ -39,7 +39,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
 
     protected override IEnumerator<Wait> DealyDisplay()
     {
-        mObjUI?.SetActive(true);
+        ShowUI();
         yield return Wait.Seconds(1);
         if (mVicPanel.pIsRankUp) ClimbBoard();
         yield return Wait.Seconds(0.7f);

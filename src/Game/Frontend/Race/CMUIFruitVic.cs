@@ -34,7 +34,7 @@ public sealed class CMUIFruitVic : CMUIElementVic
     protected override IEnumerator<Wait> DealyDisplay()
     {
         yield return Wait.Seconds(1);
-        mObjUI?.SetActive(true);
+        ShowUI();
         if (mVicPanel.pIsFruitPass)
         {
             PlaySound(AudioNameDef.Vic_Title);

@@ -31,7 +31,7 @@ public sealed class CMUIRaceVic : CMUIElementVic
     protected override IEnumerator<Wait> DealyDisplay()
     {
         yield return Wait.Seconds(0.5f);
-        mObjUI?.SetActive(true);
+        ShowUI();
         mImgRace?.SetSpritWithActive(Path($"{SEHCharacterManager.Instance.pPlayer?.pCurRanking}"));
         PlaySound(AudioNameDef.Vic_Title);
         yield return Wait.For(LightStars(i => mListTip[i].SetTextWithActive(CMVictoryPanel.StarCoins[i])));
