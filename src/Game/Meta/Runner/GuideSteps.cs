@@ -29,6 +29,12 @@ public sealed class GuidStep2Introduce() : GuideBase(2, 1, 3)
         if (before < Delay && passed >= Delay) ShowPanel<GuidePanel>()?.StartStep2();
         if (passed >= Delay + Time) Finish();
     }
+
+    public override void Finished()
+    {
+        base.Finished();
+        MessageCenter.Instance.Run(nameof(BindingDataBase.ClassType.GuideCheck), NextGuideID);
+    }
 }
 
 public sealed class GuidStep3Attack(UIButton attack) : PressStep(3, 4, attack, 1.5f, overlay => overlay.StartStep3(attack));
