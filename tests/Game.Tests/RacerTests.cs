@@ -730,6 +730,5 @@ public sealed class RacerTests
             Assert.Equal(data.fMoveSpeed + RCPlayerData.Instance.GetCMCarBase(car.id).GetSpeedVal(), player.pController.Velocity.Z, 0.1f);
             player.Object.Destroy();
         }
-        Assert.Equal(6, CMCarData.dataMap.Count);
     }
 }
