@@ -266,6 +266,9 @@ public sealed class RunnerGameTests : RunningGame, IProp
         run.DeadType = EnumDataDef.DeadType.HpLessDead;
         Assert.False(run.MinusHp(1));
         run.AddHp(3, Vector3.Zero);
+        run.pIsWin = true;
+        run.MinusHp(1);
+        run.pIsWin = false;
         Assert.Equal(3, run.CurHp);
         run.IsSpringUp = true;
         Assert.True(run.MinusHp(3));
