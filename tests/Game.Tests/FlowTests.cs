@@ -25,7 +25,7 @@ public sealed class FlowTests : RunningGame
         GameProgram.Quit();
         Assert.Empty(SystemManager.Instance.Systems);
         Assert.Null(States.pCurrentGS);
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
         World.New(saves: world.SaveFolder);
         Assert.Equal(played, DataCenter.Instance.PlayerData.LandFifthActivtyGameTime, 0.01);
     }
@@ -92,7 +92,7 @@ public sealed class FlowTests : RunningGame
         TimeManager.Instance.GamePause();
         Enter<GSMain>();
         Assert.Equal((false, 1f), (GameSceneManager.InRace, TimeManager.timeScale));
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 
     /// <summary>What a race or a run leaves behind is used again by the next one.</summary>
@@ -294,7 +294,7 @@ public sealed class FlowTests : RunningGame
         Open<CMVSPanel>().pHideAction = _ => Open<LoadingPanel>();
         Enter<Broken>();
         Assert.False(UIManager.Instance.IsShown<LoadingPanel>());
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
         Enter<Broken>();
         States.SwitchGS(new Slow()); // the broken one is aside
         Enter<Slow>();
@@ -335,7 +335,7 @@ public sealed class FlowTests : RunningGame
         Assert.Equal(typeof(GSMain), States.pCurrentGS!.GetType());
         Enter<GSTestUI>(); // has no scene to load
         Assert.False(UIManager.Instance.IsShown<CJLoadingPanel>());
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class LevelCheckTests
         Assert.NotEmpty(things);
         Assert.All(things.FindAll(thing => !thing.Get<ItemBase>()!.Beside), thing => Assert.NotNull(Rays.First(thing.Position + Vector3.UnitY, -Vector3.UnitY, 20, 1 << 23)));
         Assert.Equal(level == 30 ? 0 : 1, things.Count(thing => thing.Get<PropBase>()?.type == PropType.FinishLevel));
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 
     [Fact]

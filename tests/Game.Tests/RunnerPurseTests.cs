@@ -60,7 +60,7 @@ public sealed class RunnerPurseTests : RunningGame
         }
         Assert.Equal(70, SystemConfig.LoadConfig().GetPropNum(Gold));
         Assert.True(Player.GrowTaskInfo.Values.Sum() > distance);
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class SandboxTests
         GameProgram.Focus(false);
         world.Run(1);
         GameProgram.Quit();
-        Assert.DoesNotContain(world.Journal.Lines, line => line.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 
     void Press(Key key)

@@ -30,6 +30,6 @@ public sealed class TextTests
             page.Destroy();
         }
         world.Tick();
-        Assert.DoesNotContain(world.Journal.Lines, l => l.Level == LogLevel.Error);
+        Ensure.NoErrors(world);
     }
 }
