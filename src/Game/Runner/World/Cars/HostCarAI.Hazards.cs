@@ -12,6 +12,7 @@ public sealed partial class HostCarAI
 
     readonly ThrillingPassData mFrontObstacle = new();
     bool mIsThrillingPass;
+    float mThrillingPassTime;
     EInputKey mLastPressKey;
 
     HostPlayerCar Player => (HostPlayerCar)pAttachCar;
@@ -111,6 +112,7 @@ public sealed partial class HostCarAI
             && obstacle.Position.Z > Car.Position.Z)
         {
             mIsThrillingPass = true;
+            mThrillingPassTime = 0;
             NotifyCarStateEnter(ECarState.ThrillingPass);
             Listener?.OnThrillingPassSide(side);
         }
