@@ -75,8 +75,8 @@ public sealed class MainRoleAnimController : AnimBaseController
         }
         else if (Run.DashTime > 0)
         {
-            PlayerRole.DeDash();
             PlayerRole.CheckStateAndRemove();
+            PlayerRole.DeDash();
             RoleService.Instance.GetRunningRole()?.Reborn();
         }
         else Run.MinusHp(FallHurt);
