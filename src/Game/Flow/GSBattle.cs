@@ -23,6 +23,7 @@ public sealed class GSBattle(EGameMode mode) : SubSpaceState(EGameState.GSBattle
         if (MSRoleData.dataMap.TryGetValue(data.RoleDataHandle.curUseID, out var row) && RoleService.Instance.CreateRole(row.changerId) is { } role)
         {
             role.pCurSpeed = PassData.dataMap.GetValueOrDefault(data.PassData.curGamePass)?.RunRate ?? 0;
+            role.ShowHelpers();
             MainCamera?.ReActiveCurrentLogic();
         }
         CreateAndGetUIPage<BattleSpacePanel>()?.Show();
