@@ -61,7 +61,7 @@ public sealed partial class CarManager : SystemBase
     /// <summary>Shows or hides all cars; hidden ones can't be hit.</summary>
     public void ShowCars(bool show)
     {
-        pHostPlayerCar?.pCarObject.SetActive(show);
+        pHostPlayerCar?.Show(show);
         foreach (var car in mObstacleList) car.pCarObject.SetActive(show);
     }
 
