@@ -33,6 +33,7 @@ public sealed partial class CMGiftPanel : IPurchase
 
     public void onPurchaseSuccessed(int type)
     {
+        mIsPay = false;
         var pack = Orders.FirstOrDefault(order => order.Value == type).Key;
         if (!DLGiftData.dataMap.TryGetValue(pack, out var goods)) return;
         Switches.PackageBuy_Click();
