@@ -8,13 +8,10 @@ public sealed class CfgCollectorManager : SystemBase
     // Read when first asked for like all tables, but not in the middle of a race.
     static readonly Action[] LoadedAtStart =
     [
-        BossData.LoadConfig, DayMissionData.LoadConfig, DiamondAwardData.LoadConfig, EndlessModeData.LoadConfig,
-        GameAtkVerifyData.LoadConfig, GameModeData.LoadConfig, GrowMissionData.LoadConfig, LoginData.LoadConfig,
-        MissionNoEndData.LoadConfig, ModelAnimationData.LoadConfig, MonsterData.LoadConfig, NoendMissionType.LoadConfig,
+        BossData.LoadConfig, EndlessModeData.LoadConfig, GameModeData.LoadConfig, MissionNoEndData.LoadConfig, MonsterData.LoadConfig,
         PassData.LoadConfig, PaymentData.LoadConfig, PetData.LoadConfig, PetFoodData.LoadConfig, PetSkillData.LoadConfig,
-        PropData.LoadConfig, RecordMissionData.LoadConfig, RoleData.LoadConfig, RoleSkill.LoadConfig, SDaysData.LoadConfig,
-        Shopdata.LoadConfig, TaskTypeData.LoadConfig, SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig, CarParData.LoadConfig,
-        CarOptData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig, DLGiftData.LoadConfig,
+        PropData.LoadConfig, RoleData.LoadConfig, RoleSkill.LoadConfig, SDaysData.LoadConfig, Shopdata.LoadConfig,
+        SEHCharacterData.LoadConfig, SEHLevelAIData.LoadConfig, MonsterParData.LoadConfig, MonsterOptData.LoadConfig, DLGiftData.LoadConfig,
     ];
 
     public static CfgCollectorManager Instance => World.Current.Single<CfgCollectorManager>();

@@ -126,19 +126,3 @@ public sealed class CMRankInfoData : ConfigDataT<CMRankInfoData>
     public int id;
     public string pImgHead = "", pName = "";
 }
-
-public sealed class CarOptData : ConfigDataT<CarOptData>
-{
-    public const string fileName = "Data/XML/CarOptData";
-
-    public int id;
-    public string des = "";
-}
-
-public sealed class CarParData : ConfigDataT<CarParData>
-{
-    public const string fileName = "Data/XML/CarParData";
-
-    public int id;
-    public string des = "";
-}

@@ -40,45 +40,12 @@ public sealed class MSRoleData : ConfigDataT<MSRoleData>
     public List<int> spillGigtID = [];
 }
 
-public sealed class RoleAttrData : ConfigDataT<RoleAttrData>
-{
-    public const string fileName = "Data/XML/RoleAttrData";
-
-    public int id, initialHp, atk, costID, costValue;
-    public string name = "";
-    public float goldAdd, scoreAdd;
-}
-
 public sealed class RoleLevelData : ConfigDataT<RoleLevelData>
 {
     public const string fileName = "Data/XML/XCXML/RoleLevelData";
 
     public int id, maxID;
     public Dictionary<int, int> needCondition = [];
-}
-
-public sealed class RoleChoosePanelData : ConfigDataT<RoleChoosePanelData>
-{
-    public const string fileName = "Data/XML/XCXML/RoleChoosePanelData";
-
-    public int id, propID, hideBtn, infoStyle, infoLevel, showInfo, canChoose;
-    public string content = "", title = "", BG = "";
-}
-
-public sealed class HeadData : ConfigDataT<HeadData>
-{
-    public const string fileName = "Data/XML/XCXML/HeadData";
-
-    public int id, roleID;
-    public string headIcon = "", headIconLock = "";
-}
-
-public sealed class NameData : ConfigDataT<NameData>
-{
-    public const string fileName = "Data/XML/XCXML/NameData";
-
-    public int id;
-    public string name = "";
 }
 
 public sealed class VehicleData : ConfigDataT<VehicleData>
@@ -100,14 +67,6 @@ public sealed class RoleVehicleLevelData : ConfigDataT<RoleVehicleLevelData>
     public Dictionary<int, int> needCondition = [], FullDiamond = [];
     public Dictionary<int, float> SpecialSkills = [];
     public string infoTip = "", title = "";
-}
-
-public sealed class RoleVehicleAssData : ConfigDataT<RoleVehicleAssData>
-{
-    public const string fileName = "Data/XML/XCXML/RoleVehicleAssData";
-
-    public int id, VehiclesCanUse;
-    public List<int> AvailableVehicles = [], AvailableRoles = [];
 }
 
 public sealed class PetData : ConfigDataT<PetData>

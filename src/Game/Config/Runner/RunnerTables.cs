@@ -54,14 +54,6 @@ public sealed class DLActivityData : ConfigDataT<DLActivityData>
     public string headImg = "", content = "", explanation = "";
 }
 
-public sealed class DLCardData : ConfigDataT<DLCardData>
-{
-    public const string fileName = "Data/XML/DLXML/DLCardData";
-
-    public int id, type;
-    public string nameImage = "", explanation = "", soundId = "";
-}
-
 /// <summary>Gift packs of both games.</summary>
 public sealed class DLGiftData : ConfigDataT<DLGiftData>
 {
@@ -135,29 +127,4 @@ public sealed class DLShopData : ConfigDataT<DLShopData>
     public List<int> showGetItem = [];
     public int giftid; // gift pack that is offered when the player can't pay; 0: none
     public string artId = "", baseMapId = "", costHintId = "";
-}
-
-public sealed class NoendMissionType : ConfigDataT<NoendMissionType>
-{
-    public const string fileName = "Data/XML/NoendMissionType";
-
-    public int id, missionIcon;
-}
-
-public sealed class FloatStone : ConfigDataT<FloatStone>
-{
-    public const string fileName = "Data/XML/FloatStone";
-
-    public int PositionX, PositionY;
-}
-
-/// <summary>How a model's frames make up its animations.</summary>
-public sealed class ModelAnimationData : ConfigDataT<ModelAnimationData>
-{
-    public const string fileName = "Data/XML/ModelAnimationData";
-
-    public int id;
-    public string ModelId = "", ModelName = "", AnimationName = "", GetCallBack = "";
-    public int FirstFrame, LastFrame;
-    public bool Loop, LockRotation, LockY, LockXZ;
 }

@@ -73,41 +73,6 @@ public sealed class HolidayData : ConfigDataT<HolidayData>
     public int pHasTxtExtra, pHasTxtExtra2, pHasFillContent; // 1: shown
 }
 
-public sealed class DayMissionData : ConfigDataT<DayMissionData>
-{
-    public const string fileName = "Data/XML/MissionDayData";
-
-    public int id, parameter, jumpUI;
-    public string missionIcon = "", missionContent = "";
-    public Dictionary<int, int> reward = [];
-}
-
-public sealed class GrowMissionData : ConfigDataT<GrowMissionData>
-{
-    public const string fileName = "Data/XML/MissionGrowData";
-
-    public int id, parameter, jumpUI;
-    public string missionIcon = "", missionContent = "";
-    public Dictionary<int, int> reward = [];
-}
-
-public sealed class RecordMissionData : ConfigDataT<RecordMissionData>
-{
-    public const string fileName = "Data/XML/MissionRecordData";
-
-    public int id, parameter, forntId, backId, jumpUI;
-    public string missionIcon = "", missionContent = "";
-    public Dictionary<int, int> reward = [];
-}
-
-public sealed class TaskTypeData : ConfigDataT<TaskTypeData>
-{
-    public const string fileName = "Data/XML/XCXML/TaskTypeData";
-
-    public int id, TaskCanUse, TaskTypeUse, TaskRangeMin, TaskRangeMax;
-    public List<int> exclude = [];
-}
-
 public sealed class DailyTaskData : ConfigDataT<DailyTaskData>
 {
     public const string fileName = "Data/XML/XCXML/DailyTaskData";
@@ -123,30 +88,6 @@ public sealed class MSTaskData : ConfigDataT<MSTaskData>
 
     public int id, TaskCanUse;
     public string name = "", TaskTip = "", TaskDetail = "";
-}
-
-public sealed class GrowingData : ConfigDataT<GrowingData>
-{
-    public const string fileName = "Data/XML/XCXML/GrowingData";
-
-    public int id, nextLevel, scorePer;
-    public List<int> taskIdNeedList = [];
-}
-
-public sealed class LoginData : ConfigDataT<LoginData>
-{
-    public const string fileName = "Data/LoginData";
-
-    public int days, energy, exp, gold, soldItemCost, soldItemName;
-    public List<int> level = [];
-    public Dictionary<int, int> items1 = [], items2 = [], items3 = [], items4 = [], extra_items = [], soldItem = [];
-}
-
-public sealed class DiamondAwardData : ConfigDataT<DiamondAwardData>
-{
-    public const string fileName = "Data/XML/DiamondAwardData";
-
-    public int id, gapTime, gainType, gainValue, unlockLevel;
 }
 
 /// <summary>A task of the runner's endless run and how far it has come.</summary>
