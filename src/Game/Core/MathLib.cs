@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Signs, angles and curves. Wraps, indices and springs are in <see cref="UIMath"/>.</summary>
+/// <summary>Signs, indices, angles and curves.</summary>
 public static partial class MathLib
 {
     /// <summary>Both 1 or both -1.</summary>
@@ -11,14 +11,32 @@ public static partial class MathLib
 
     public static float Parabola_Default_UP(float xVal) => xVal * xVal;
 
+    /// <summary>Isn't limited to 0 to 1.</summary>
+    public static float Lerp(float from, float to, float factor) => to * factor + (1 - factor) * from;
+
+    public static int ClampIndex(int val, int max) => val < 0 ? 0 : val < max ? val : max - 1;
+
+    /// <summary>Goes round: -1 is the last of max.</summary>
+    public static int RepeatIndex(int val, int max) => max < 1 ? 0 : (val % max + max) % max;
+
+    public static float Wrap01(float val) => val - MathF.Floor(val);
+
     /// <summary>Degrees to the right of forward, seen from above, 0 to 360.</summary>
     public static float PosAngleofVector(Vector3 v) => MathF.Atan2(v.X, v.Z) * 57.3f is var angle && angle < 0 ? angle + 360 : angle;
 
     /// <summary>0 to 360 becomes -180 to 180.</summary>
     public static float ClampAngle(float angle) => angle > 180 ? angle - 360 : angle;
 
+    /// <summary>Degrees from -180 to 180.</summary>
+    public static float WrapAngle(float angle)
+    {
+        while (angle > 180) angle -= 360;
+        while (angle < -180) angle += 360;
+        return angle;
+    }
+
     /// <summary>Turns the shorter way round, by at most maxAngle degrees.</summary>
-    public static float RotateTowards(float from, float to, float maxAngle) => from + Math.Clamp(UIMath.WrapAngle(to - from), -maxAngle, maxAngle);
+    public static float RotateTowards(float from, float to, float maxAngle) => from + Math.Clamp(WrapAngle(to - from), -maxAngle, maxAngle);
 
     /// <summary>
     /// A smooth curve through four points or more: t 0 is the second point, t 1 the last but one. The first and the last only

@@ -156,7 +156,7 @@ public abstract partial class CarAIBase
         var time = mRotateTimePass;
         foreach (var step in steps)
         {
-            if (time <= step.Time) return angle + UIMath.WrapAngle(side * step.Angle - angle) * time / step.Time;
+            if (time <= step.Time) return angle + MathLib.WrapAngle(side * step.Angle - angle) * time / step.Time;
             time -= step.Time;
         }
         return 0;
