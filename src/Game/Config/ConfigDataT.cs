@@ -3,8 +3,9 @@ namespace FiveLanes.Game;
 public abstract class ConfigData
 {
     /// <summary>Reads the table of a class, which has no rows when there is no file.</summary>
-    public static OrderedDictionary<int, T> GetDataMap<T>() where T : ConfigData, new() =>
-        GameDataControler.Instance.FormatData<T>(typeof(T).GetField("fileName")?.GetValue(null) as string ?? "");
+    public static OrderedDictionary<int, T> GetDataMap<T>() where T : ConfigData, new() => GameDataControler.Instance.FormatData<T>(FileOf<T>());
+
+    protected static string FileOf<T>() => typeof(T).GetField("fileName")?.GetValue(null) as string ?? "";
 }
 
 /// <summary>
@@ -13,6 +14,9 @@ public abstract class ConfigData
 /// </summary>
 public abstract class ConfigDataT<T> : ConfigData where T : ConfigDataT<T>, new()
 {
+    /// <summary>The same as the class's fileName.</summary>
+    public static string CONFIG_PATH => FileOf<T>();
+
     /// <summary>The rows by id, in the order of the file; read when first asked for.</summary>
     public static OrderedDictionary<int, T> dataMap
     {

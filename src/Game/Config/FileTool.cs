@@ -35,4 +35,8 @@ public static class FileTool
 
     public static bool IsFileExists(string fileName) => File.Exists(RootPath + fileName);
     public static void DelectFile(string fileName) => File.Delete(RootPath + fileName);
+
+    // These two take full paths.
+    public static void CopyFolder(string from, string to) => FileUtils.CopyFolder(from, to);
+    public static void CopyFile(string from, string to, bool overWrite) => FileUtils.CopyFile(from, to, overWrite);
 }

@@ -11,6 +11,7 @@ public class IData
     public IReadOnlyList<int> pIDList => IDList;
 
     public int DataRow { get; private set; }
+    public int GetDataRow() => DataRow;
 
     /// <summary>Reads the table again; the first of equal ids wins. A missing file is reported and leaves it empty.</summary>
     public void InitData(string fileName)

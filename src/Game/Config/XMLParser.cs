@@ -41,6 +41,7 @@ public static class XMLParser
     public static string LoadText(string fileName) => StringExtension.GetLoadResObjString(fileName);
 
     public static void SaveText(string fileName, string text) => FileUtils.SaveText(fileName, text);
+    public static void SaveBytes(string fileName, byte[] bytes) => FileUtils.SaveBytes(fileName, bytes);
 
     /// <summary>The rows of a table; empty when there is none.</summary>
     /// <param name="isForceOutterRecoure">It is a file on the disk, not an asset.</param>

@@ -70,8 +70,15 @@ public static class XMLUtil
         bool flag => flag ? "1" : "0",
         string text => text,
         DateTime date => DateText.Of(date),
-        IDictionary map => map.Keys.Cast<object>().Select(key => KeyValuePair.Create(TextOf(key), TextOf(map[key]))).PackMap(':', '|'),
-        IList list => list.Cast<object?>().Select(TextOf).PackList('*'),
+        IDictionary map => ExecutePackMap(map, ':', '|'),
+        IList list => ExecutePackList(list, '*'),
         _ => Convert.ToString(value)!,
     };
+
+    // The same as PackMap and PackList, for values whose types are only known while the game runs.
+
+    public static string ExecutePackMap(IDictionary map, char keyValueSpriter, char mapSpriter) =>
+        map.Keys.Cast<object>().Select(key => KeyValuePair.Create(TextOf(key), TextOf(map[key]))).PackMap(keyValueSpriter, mapSpriter);
+
+    public static string ExecutePackList(IList list, char listSpriter) => list.Cast<object?>().Select(TextOf).PackList(listSpriter);
 }

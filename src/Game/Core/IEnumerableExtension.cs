@@ -26,4 +26,7 @@ public static class DictionaryExtensions
     /// <param name="provider">Asked only when there is no such key.</param>
     public static TValue GetValueOrDefault<TKey, TValue>(this IReadOnlyDictionary<TKey, TValue> dictionary, TKey key, Func<TValue> provider) =>
         dictionary.TryGetValue(key, out var value) ? value : provider();
+
+    public static TValue GetValueOrDefaultValueProvider<TKey, TValue>(this IReadOnlyDictionary<TKey, TValue> dictionary, TKey key, Func<TValue> defaultValueProvider) =>
+        dictionary.GetValueOrDefault(key, defaultValueProvider);
 }

@@ -11,4 +11,7 @@ public static class LayerHelper
         thing.Layer = layer;
         foreach (var child in thing.Children) SetLayer(child, layer);
     }
+
+    /// <summary>The same: an object is its own place in the tree.</summary>
+    public static void SetChildLayer(SceneObject child, int layer) => SetLayer(child, layer);
 }

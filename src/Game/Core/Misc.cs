@@ -44,6 +44,8 @@ public static class Misc
         height = (int)MathF.Round(width / aspect);
     }
 
+    public static bool IsAplhaTexture(Texture texture) => !texture.IsOpaque;
+
     /// <summary>The same object, or both null or destroyed.</summary>
     public static bool EqualsGameObject(SceneObject? a, SceneObject? b) => a.Alive() ? a == b : !b.Alive();
 }

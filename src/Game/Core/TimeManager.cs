@@ -162,6 +162,11 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
     }
 
     public void NotifyGamePause(bool pause) => mNotifyList.Notify(listener => listener.OnAppGlobalPause(pause));
+
+    // Whoever leaves between the two stays until the second.
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
+
     public void RegisterNotify(IPause listener) => mNotifyList.AddListener(listener);
     public void UnregisterNotify(IPause listener) => mNotifyList.RemoveListener(listener);
 

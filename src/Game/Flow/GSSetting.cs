@@ -3,6 +3,11 @@ namespace FiveLanes.Game;
 /// <summary>Before the menu in debug runs: a page of switches.</summary>
 public sealed class GSSetting : GameState
 {
+    /// <summary>Of the menu that follows: this state needs none.</summary>
+    public const string SCENE_NAME = GSMain.SCENE_NAME;
+
+    public static void JumpToUI(Type ui) => GSMain.JumpToUI(ui);
+
     public GSSetting()
     {
         pGameState = EGameState.GSMain;

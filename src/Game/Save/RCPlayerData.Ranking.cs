@@ -33,6 +33,9 @@ public sealed partial class RCPlayerData
         }
     }
 
+    /// <summary>For sorting: the largest number comes first.</summary>
+    public static int CompareByBig(int x, int y) => y.CompareTo(x);
+
     static List<string> Board(IEnumerable<(int Score, string Name)> rivals) => [.. rivals.Select((rival, place) => $"{place + 1}|{rival.Score}|{rival.Name}")];
 
     /// <summary>The rows to show, position to score|name, with the player's own under the key -1.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Tables of the runner game that no page uses yet. A cell that should be a number and isn't throws.
+// CSV tables of the runner game that no page uses and that don't ship. A cell that should be a number and isn't throws.
 
 public enum EditItemType { PickupProps, UseProps, Obstacles, Other, Gem }
 
@@ -49,7 +49,10 @@ public sealed class LotterySystemData : IData
     public int GetAllRandom(int id) => int.Parse(GetProperty("AllRandom", id));
     public string[] GetRole(int id) => GetProperty("Role", id).Split('|');
     public string[] GetConsume(int id) => GetProperty("Consume", id).Split(':');
-    public List<LuckDrawStruct> GetLotteryReward(int id) => [.. Numbers(GetProperty("Item", id)).Select(n => new LuckDrawStruct(n[0], n[1], n[2]))];
+    public List<LuckDrawStruct> GetLotteryReward(int id) => luckDrawStruct = [.. Numbers(GetProperty("Item", id)).Select(n => new LuckDrawStruct(n[0], n[1], n[2]))];
+
+    /// <summary>What was asked for last.</summary>
+    public List<LuckDrawStruct> luckDrawStruct { get; private set; } = [];
 
     /// <summary>1:2|3:4</summary>
     internal static IEnumerable<int[]> Numbers(string cell) =>

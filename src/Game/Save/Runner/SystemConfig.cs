@@ -6,6 +6,7 @@ public static class SystemConfig
     internal static SavedFile File => World.Current.Saved("GameRes/config.xml");
 
     public static string ConfigPath => File.Path;
+    public static string PlatFormPersistentDataPath => Path.GetDirectoryName(ConfigPath)!;
 
     /// <summary>The record that is in use.</summary>
     public static LocalSetting Instance => DataCenter.Instance.PlayerData;
