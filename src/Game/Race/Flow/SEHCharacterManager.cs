@@ -157,10 +157,27 @@ public sealed class SEHCharacterManager : SingletonNoMono<SEHCharacterManager>
     /// <summary>Takes away all that the last race has made; what belonged to its scene is gone already.</summary>
     public void Release()
     {
+        DestoryPlayer();
+        DestoryAIPlayer();
+        DestoryStartObj();
+    }
+
+    public void DestoryPlayer()
+    {
         Remove(player);
         player = null;
+    }
+
+    /// <summary>Takes away all rivals.</summary>
+    public void DestoryAIPlayer()
+    {
         foreach (var rival in pLstAIPlayer) Remove(rival);
         pLstAIPlayer.Clear();
+    }
+
+    /// <summary>Takes away camera, start and ranking.</summary>
+    public void DestoryStartObj()
+    {
         foreach (var thing in m_lstStartObj) thing.Destroy();
         m_lstStartObj.Clear();
     }

@@ -26,7 +26,10 @@ public sealed class SEHRankingManage : Component
     /// <summary>This racer has a place from now on.</summary>
     public void SetLstRankingDis2(SEHCharacter _character) => racing.Add(_character);
 
-    protected override void Update()
+    protected override void Update() => CheckRanking2();
+
+    /// <summary>Looks at all places anew.</summary>
+    public void CheckRanking2()
     {
         while (NextFinished() is { } finished)
         {

@@ -96,14 +96,16 @@ public sealed class SEHAIFlee : ItemBase
 
     void Run(SEHPlayer player)
     {
-        var delta = TimeManager.deltaTime;
-        var ahead = (player.GetPlayerCurSpeed() / Clock.StepTime + m_fFarDis / m_fFleeTime) * delta;
-        Object.Position += Vector3.Transform(new(across.Step(m_fLRMoveSpeed * delta), 0, ahead), Object.Rotation);
+        var ahead = GetCalculate(player.GetPlayerCurSpeed() / Clock.StepTime + m_fFarDis / m_fFleeTime);
+        Object.Position += Vector3.Transform(new(across.Step(GetCalculate(m_fLRMoveSpeed)), 0, ahead), Object.Rotation);
         LoseCoins(ahead);
         var lanes = SEHAIRoadPoint.LanesOf(m_aiRoadPoint.AIPointLogic(Object.Position));
         if (lanes < 0) CallLMove(-lanes);
         else if (lanes > 0) CallRMove(lanes);
     }
+
+    /// <summary>Turns units a second into units a frame.</summary>
+    public static float GetCalculate(float _value) => _value * TimeManager.deltaTime;
 
     void LoseCoins(float way)
     {

@@ -132,6 +132,9 @@ public sealed class SEHCharacterSkill : Component, IPause
             Mark((RoleSkills)skill, true);
     }
 
+    /// <summary>Whether a number, as <see cref="AddSkill"/> takes it, means this skill.</summary>
+    public static bool IsSkill(int skill, RoleSkills rSkill) => (RoleSkills)skill == rSkill;
+
     void Mark(RoleSkills skill, bool on) => marks = on ? marks | skill.Bit() : marks & ~skill.Bit();
 
     public bool IsMagnet() => magnet.IsOn;

@@ -34,6 +34,14 @@ public sealed class Ani2PoleTransfor : AniBase
     public void ChangePole(int pole)
     {
         (CurPole, CurPoleTime) = (pole, 0);
-        for (var i = 0; i < Poles.Length; i++) Object.Children[0].Find(Poles[i])?.SetActive(i == pole);
+        for (var i = 0; i < Poles.Length; i++) Show(i, i == pole);
     }
+
+    // Show or hide one group, whatever the others do.
+
+    public void PoleTf(bool flag) => Show(0, flag);
+    public void ReversePoleTf(bool flag) => Show(1, flag);
+    public void ThirdStatePoleTf(bool flag) => Show(2, flag);
+
+    void Show(int pole, bool flag) => Object.Children[0].Find(Poles[pole])?.SetActive(flag);
 }

@@ -180,8 +180,14 @@ public sealed class AniCarIntelligent : AniScriptBase
         CurInterlligentTime += TimeManager.deltaTime;
         if (CurInterlligentTime < MaxInterlligentTime) return;
         CurInterlligentTime = 0;
-        var free = EffectiveRoad(Vector3.UnitZ, RaceLayer.Obstacle);
-        if (free != 0) free &= EffectiveRoad(-Vector3.UnitZ, RaceLayer.Scenery);
+        var front = EffectiveRoad(Vector3.UnitZ, RaceLayer.Obstacle);
+        if (front != 0) EffectiveRoadMatchData(front, EffectiveRoad(-Vector3.UnitZ, RaceLayer.Scenery));
+    }
+
+    /// <summary>Changes to one of the lanes that are free before and behind, unless its own is one of them.</summary>
+    public void EffectiveRoadMatchData(int _front, int _rear)
+    {
+        var free = _front & _rear;
         if (free == 0 || (free & 1 << ItSelf) != 0) return;
         var channels = Enumerable.Range(LeftSelf4, RightSelf4 + 1).Where(channel => (free & 1 << channel) != 0).ToList();
         LeftRightChoose(channels[RandomHelper.GetRandom(channels.Count)]);

@@ -59,6 +59,9 @@ public abstract class AniMonsterBase : AniBase
     protected float ChangeAnimationTime(string _action, float _time) =>
         AnimationDic.TryGetValue(_action, out var animation) ? Math.Max(ChangeStateAnimation(animation), _time) : 0;
 
+    /// <summary>Plays a clip that belongs to no routine; the present step lasts as long.</summary>
+    protected void Animation_EXE(string _type, float _typeTime) => (curTime, maxTime) = (0, ChangeAnimationTime(_type, _typeTime));
+
     /// <returns>Seconds of its clip.</returns>
     protected float ChangeStateAnimation(SimpleAnimatorBase animation)
     {

@@ -92,8 +92,8 @@ public sealed class AniMonsterIntelligent : AniMonsterBase
 
     void React(MonState state, string clip, float atLeast)
     {
-        SetState(state);
-        maxTime = ChangeAnimationTime(clip, atLeast);
+        mMonState = state;
+        Animation_EXE(clip, atLeast);
     }
 
     /// <summary>In a test run X hits it.</summary>

@@ -60,7 +60,10 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
     }
 
     /// <summary>Ends the last race's effects.</summary>
-    public void Release()
+    public void Release() => ClearEffectGame();
+
+    /// <summary>Ends all effects that play once.</summary>
+    public void ClearEffectGame()
     {
         foreach (var effect in pool) effect.Destroy();
         pool.Clear();

@@ -57,7 +57,7 @@ public sealed class SkyBoxLogic : Component
     /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. Any other has the desert's light.</summary>
     public void SetSkyMap_Begin(int idSkyMap)
     {
-        curSkyObj?.Destroy();
+        SkyClean();
         CuridSkyMap = idSkyMap;
         SkyPrepareInit();
         curSkyObj = CfgCollectorManager.Instance.pSkyMapData!.GetValueOrDefault(idSkyMap)?.Copy(Object);
@@ -81,7 +81,13 @@ public sealed class SkyBoxLogic : Component
     /// <summary>Takes the sky with its light away until the next race.</summary>
     public void Release()
     {
-        curSkyObj?.Destroy();
+        SkyClean();
         World.Current.Drawing.Light = new();
     }
+
+    /// <summary>Takes the sky away; the light stays.</summary>
+    public void SkyClean() => curSkyObj?.Destroy();
+
+    /// <summary>Shows or hides the sky.</summary>
+    public void SetState(bool flag) => curSkyObj?.SetActive(flag);
 }
