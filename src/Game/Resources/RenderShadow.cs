@@ -19,7 +19,8 @@ public sealed class RenderShadow
     public void SetTargetObject(SceneObject go) => mTargetObject = go;
 
     /// <param name="shadowDistance">How deep the ground may lie below the target.</param>
-    public void CreateShadow(float shadowDistance)
+    /// <param name="lightness">Ignored, as the camera is: the spot is as dark as its model has it.</param>
+    public void CreateShadow(float shadowDistance, float lightness = 0.6f, SceneObject? cameraT = null)
     {
         mCastingDistance = shadowDistance;
         mShadow = mTargetObject?.GetAllBelow<MeshView>().Find(static view => view.Object.Name == Name)?.Object

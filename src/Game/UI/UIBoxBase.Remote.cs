@@ -94,6 +94,9 @@ public abstract partial class UIBoxBase : IEventRemote
 
     protected static int RemoteMatrixValue(int Vertical, int Horizontal) => Vertical * 100 + Horizontal;
 
+    /// <summary>The column of an element when each row has as many as the step.</summary>
+    protected static int RemoteDynamicValue(int value, int step) => value % step;
+
     /// <summary>Back to the first element of the first row.</summary>
     protected void OnSetFingerHV() => CurRemoteV = CurRemoteH = 0;
 

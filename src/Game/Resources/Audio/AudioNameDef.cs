@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>All sounds that the code plays. What drivers say stands in their tables.</summary>
-public static class AudioNameDef
+public static partial class AudioNameDef
 {
     // Music
     public const string
@@ -44,21 +44,21 @@ public static class AudioNameDef
 
     // Pages of the runner game
     public const string
-        UI_lose = "UI_lose", shibai = "shibai", huojiang = "huojiang", GetReward = "GetReward", chongci = "chongci", haolihai = "haolihai",
+        Lose = "Lose", UI_lose = "UI_lose", shibai = "shibai", huojiang = "huojiang", GetReward = "GetReward", chongci = "chongci", haolihai = "haolihai",
         huodexingxing = "huodexingxing", Guajiang = "Guajiang", Shupiao = "Shupiao";
 
     /// <summary>Sounds without a file of their own, and the sounds that play instead.</summary>
     static readonly Dictionary<string, string> Files = new()
     {
         [jump] = Leap, [tanchuang] = Leap, [luodi] = Game_Land, [hurt] = Game_Crash,
-        [alive] = Reborn, [fuhuo] = Reborn, [siwan] = "Lose", [UI_win] = Vic, [shengli] = Game_Finish,
+        [alive] = Reborn, [fuhuo] = Reborn, [siwan] = Lose, [UI_win] = Vic, [shengli] = Game_Finish,
         [jiesuan] = Background, [Background1] = Background,
         [Continued] = Shield, [Continued2] = Magnet, [Continued3] = Game_Fly,
-        [UI_lose] = Game_SpeedDown, [shibai] = "Lose", [huojiang] = Get, [GetReward] = Get, [huodexingxing] = Vic_3,
+        [UI_lose] = Game_SpeedDown, [shibai] = Lose, [huojiang] = Get, [GetReward] = Get, [huodexingxing] = Vic_3,
         [Shupiao] = Vic_Roll, [haolihai] = "VO_1101_3", [chongci] = Game_EnergyUse,
     };
 
-    public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId, audioId);
+    public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId) ?? SpareFiles.GetValueOrDefault(audioId, audioId);
 }
 
 /// <summary>Sounds of buttons.</summary>

@@ -50,15 +50,15 @@ public static partial class GameEditorData
     }
 
     /// <summary>The roads of each group; "0" is no group.</summary>
-    public static OrderedDictionary<string, List<string>> LoadJson_RoadGroup(OrderedDictionary<string, RoadIDData> roads)
+    public static OrderedDictionary<string, RoadGroup> LoadJson_RoadGroup(OrderedDictionary<string, RoadIDData> roads)
     {
-        var groups = new OrderedDictionary<string, List<string>>();
+        var groups = new OrderedDictionary<string, RoadGroup>();
         foreach (var (id, road) in roads)
             foreach (var group in road.pGroup())
             {
                 if (group == "0") continue;
-                if (!groups.TryGetValue(group, out var members)) groups[group] = members = [];
-                members.Add(id);
+                if (!groups.TryGetValue(group, out var members)) groups[group] = members = new();
+                members.Data.Add(id);
             }
         return groups;
     }

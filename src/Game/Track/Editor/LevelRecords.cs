@@ -47,6 +47,12 @@ public sealed class RoadIDData
     public List<string> pGroup() => [.. Group.Split('*')];
 }
 
+/// <summary>The ids of all stretches that name this group.</summary>
+public sealed class RoadGroup
+{
+    public List<string> Data = [];
+}
+
 /// <summary>A road piece and what lies on it, relative to the piece's start.</summary>
 public sealed class UnitInfoDetail
 {

@@ -52,6 +52,8 @@ public sealed class BetterScroll : ScrollView
     public Vector2 normalizedPosition { get => Position; set => Position = value; }
     public float horizontalNormalizedPosition { get => Position.X; set => Position = Position with { X = value }; }
     public float verticalNormalizedPosition { get => Position.Y; set => Position = Position with { Y = value }; }
+    public void SetHorizontalNormalizedPosition(float value) => horizontalNormalizedPosition = value;
+    public void SetVerticalNormalizedPosition(float value) => verticalNormalizedPosition = value;
 
     /// <summary>The content is larger than the window.</summary>
     public bool hScrollingNeeded => Room.X > 0;
