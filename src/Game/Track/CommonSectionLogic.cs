@@ -50,7 +50,7 @@ public sealed class CommonSectionLogic : SceneSectionLogic
         sLogic.InitData();
     }
 
-    /// <summary>Places what stands before every road of the runner game.</summary>
+    /// <summary>Places what can lie behind the start. Races leave this out: their first piece has some road behind it.</summary>
     public void InitStep5() => sLogic.Init_Before_Opt();
 
     /// <summary>From now on the track gets its frames.</summary>

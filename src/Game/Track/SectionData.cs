@@ -46,7 +46,7 @@ public sealed partial class SectionData : SingletonNoMono<SectionData>
     public static OrderedDictionary<string, UnitInfoDetail> UnitInfoScene => Tables.pUnitRoadEditor;
     public static OrderedDictionary<string, UnitInfoDetail> UnitInfoAssistScene => Tables.pUnitRoadAssistEditor;
 
-    /// <summary>What stands before every road of the runner game.</summary>
+    /// <summary>What can lie behind the start.</summary>
     public static OrderedDictionary<string, UnitInfoDetail> MainUnitInfoScene => Tables.pMainUnitRoadEditor;
 
     /// <summary>Templates of road pieces and things.</summary>

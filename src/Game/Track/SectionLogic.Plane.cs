@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
-// What only the runner game's roads need: laying them by distance, bullets, a world that is moved back to its origin, and things
-// that belong to no level.
+// What races do without: laying the road by distance, bullets, a world that is moved back to its origin, and things that belong to
+// no level. A game with a plane would need them.
 public sealed partial class SectionLogic
 {
     /// <summary>Things and pieces are removed when they are this far behind the player.</summary>
@@ -10,7 +10,7 @@ public sealed partial class SectionLogic
     /// <summary>A bullet this far from the plane's camera is out of sight.</summary>
     const float BulletRange = 40;
 
-    /// <summary>The unit of <see cref="SectionData.MainUnitInfoScene"/> that stands before every road.</summary>
+    /// <summary>The unit of <see cref="SectionData.MainUnitInfoScene"/> that can lie behind the start.</summary>
     const string MainUnit = "1";
 
     const int PreloadedProps = 5;
@@ -83,7 +83,7 @@ public sealed partial class SectionLogic
     /// <summary>The things of a unit, relative to a place.</summary>
     public void CreateProps(Vector3 pos, string key) => PlaceProps(Data.GetUnitInfoDetail_Key(key), Pose.Origin with { Position = pos });
 
-    /// <summary>Places the unit that stands before every road, at its own places in the world.</summary>
+    /// <summary>Places what can lie behind the start, at its own places in the world.</summary>
     public void Init_Before_Opt()
     {
         foreach (var part in SectionData.MainUnitInfoScene[MainUnit].Data)
