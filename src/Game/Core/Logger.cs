@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>The game's reports, with time stamp and, in two forms, the class that reports.</summary>
+/// <summary>
+/// The game's reports, with time stamp and, in two forms, the class that reports. <see cref="Engine.Log"/> writes to the same place
+/// without these, also when <see cref="ShowLog"/> is off.
+/// </summary>
 public static class Logger
 {
     public const string TIME_FORMAT = "yyyy-MM-dd HH：mm：ss：ffff";

@@ -104,6 +104,8 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         NormalSpeed();
     }
 
+    protected override void OnSystemLevelWasLoaded(int levelId) => mLevelLoaded = time;
+
     /// <summary>Forgets all requests for another speed.</summary>
     public void NormalSpeed()
     {
@@ -111,8 +113,6 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         mTotalTime = 0;
         Settle();
     }
-
-    protected override void OnSystemLevelWasLoaded(int levelId) => mLevelLoaded = time;
 
     public void UpdateRealTime(DateTime nowTime) => GameDate.Instance.SetRight(nowTime);
 
@@ -123,16 +123,16 @@ public sealed class TimeManager : SystemBase, IUpdateRealTime
         Settle();
     }
 
-    // The same for what pops up over a race, such as a question or a present: each holds the game, and the last to close lets it go on.
-    public void GamePauseSpecial(object? asker = null) => GamePause(asker);
-    public void GameResumeSpecial(object? asker = null) => GameResume(asker);
-
     /// <summary>It goes on when nobody else holds it.</summary>
     public void GameResume(object? asker = null)
     {
         mHolders.Remove(asker ?? this);
         Settle();
     }
+
+    // The same for what pops up over a race, such as a question or a present: each holds the game, and the last to close lets it go on.
+    public void GamePauseSpecial(object? asker = null) => GamePause(asker);
+    public void GameResumeSpecial(object? asker = null) => GameResume(asker);
 
     /// <summary>Game time runs no faster than this until the caller takes it back, is switched off or is destroyed.</summary>
     public void AskSpeed(object asker, float speed)

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Drivers and cars in the order of the menus, where their models stand, and the drivers' voices.</summary>
-public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
+public sealed class MainSceneDef : SingletonNoMono<MainSceneDef>
 {
     /// <summary>Seconds between two lines of a driver who is looked at.</summary>
     const float IdleInterval = 10;
@@ -16,6 +16,12 @@ public sealed partial class MainSceneDef : SingletonNoMono<MainSceneDef>
     public readonly Vector3[] pRolePos = [new(0, -0.9f, 0), new(0, -0.9f, 0), new(0, -1.03f, 0), new(0, -1.18f, 0), new(0, -0.82f, 0)];
     public readonly Vector3[] pRoleRota = [new(7.900002f, 174.2f, -4.2f), new(7.900002f, 174.2f, -4.2f), new(0, 180, 0), new(4.4f, 178, 0), new(0, 176, 0)];
     public readonly float[] pRoleCamSize = [2.55f, 2.55f, 2.72f, 2.93f, 2.46f];
+
+    // The same for all, but open to change: place and turn of the camera for a close look, and of the shadow below.
+    public readonly Vector3[] pCamRole = Each(new(-0.32f, 1.95f, -3.95f)), pCamRota = Each(new(5.026742f, 5.106647f, 0.7140359f));
+    public readonly Vector3[] pShadowObjPos = Each(new(0.21f, 0.1f, 0.27f)), pShadowObjRota = Each(new(0, -156.12f, 0));
+
+    static Vector3[] Each(Vector3 value) => [value, value, value, value, value];
 
     Routine? mCoroutine;
 

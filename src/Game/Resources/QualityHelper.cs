@@ -2,7 +2,7 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// One number for the device, kept in the settings. At the first start it is guessed; the first 15 seconds of a race or stage
-/// raise it when pictures come slowly.
+/// raise it when pictures come slowly. Only <see cref="ShowFPS"/> shows it; pictures don't depend on it.
 /// </summary>
 public sealed class QualityHelper : SystemBase
 {
