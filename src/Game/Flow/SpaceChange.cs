@@ -1,13 +1,13 @@
 namespace FiveLanes.Game;
 
 /// <summary>A short state on the way into a sub-space or out of it, behind an effect over the screen.</summary>
-/// <param name="effect">0: none.</param>
-/// <param name="time">Seconds.</param>
 public abstract class SpaceChange : GameState
 {
     readonly uint effect;
     readonly float time;
 
+    /// <param name="effect">0: none.</param>
+    /// <param name="time">Seconds.</param>
     protected SpaceChange(EGameState state, EGameMode mode, uint effect, float time)
     {
         (pGameState, pGameMode) = (state, mode);

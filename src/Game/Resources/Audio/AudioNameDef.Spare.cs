@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Names that nothing plays yet. None has a file of its own: other sounds stand in for them, too.
+// Names that nothing plays yet. Where no file has the name, another sound stands in.
 public static partial class AudioNameDef
 {
     public const string
