@@ -92,18 +92,18 @@ public sealed class RunnerRoadTests : IDisposable, IPropLogic
     }
 
     [Theory]
-    [InlineData("1|2|3", 499, "", false, 0, 0)]
-    [InlineData("1|50|2|50", 799, "250 450", false, 0, 0)] // the fourth road doesn't wait for the start
-    [InlineData("1|2|3|30|4|40|5|50|6|41|7", 1749, "1250", true, 5, 9)]
-    [InlineData("1|2|3|30|40|5|41", 899, "", false, 4, 0)] // two roads with a rule, one after the other
-    public void A_stage_knows_its_finish_fuel_stations_and_circuit(string roads, int finish, string stations, bool good, int from, int to)
+    [InlineData("1|2|3", 499, "", false, 0, 0, "")]
+    [InlineData("1|50|2|50", 799, "250 450", false, 0, 0, "")] // the fourth road doesn't wait for the start
+    [InlineData("1|2|3|30|4|40|5|50|6|41|7", 1749, "1250", true, 5, 9, "40 5 50 6 41 99")]
+    [InlineData("1|2|3|30|40|5|41", 899, "", false, 4, 0, "40")] // two roads with a rule, one after the other
+    public void A_stage_knows_its_finish_fuel_stations_and_circuit(string roads, int finish, string stations, bool good, int from, int to, string circuit)
     {
         var road = Begin(roads);
         DLGameGlobalData.Instance.roadFrontGASStation = 50;
         List<string> list = [.. roads.Split('|')];
         road.CalculateGASRoad(list);
         Assert.Equal((finish, stations), (road.pFinishPoint, string.Join(' ', road.GASStationList)));
-        Assert.Equal((good, from, to), (road.CheckRoadIDCorrect(list), road.checkAOrder, road.checkBOrder));
+        Assert.Equal((good, from, to, circuit), (road.CheckRoadIDCorrect(list), road.checkAOrder, road.checkBOrder, string.Join(' ', road.mSuperRoad)));
     }
 
     [Fact]

@@ -212,6 +212,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
         if (pIsPathing)
         {
             Process_PhyPick();
+            ThinkAboutMotion(deltaTime);
             Process_ChangeLine(deltaTime);
             ProcessPathing(deltaTime);
             return;
@@ -223,9 +224,13 @@ public abstract partial class CarAIBase : LogicBase, IN2O
             Process_PhyPick();
             CalculateSpeed(deltaTime);
             CalculateHp(deltaTime);
+            ThinkAboutMotion(deltaTime);
         }
         ApplyMotion(deltaTime);
     }
+
+    /// <summary>The driver chooses its lane; not while the car flies off the road.</summary>
+    protected virtual void ThinkAboutMotion(float deltaTime) { }
 
     protected virtual void ApplyMotion(float deltaTime)
     {

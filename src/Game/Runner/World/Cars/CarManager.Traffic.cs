@@ -71,11 +71,12 @@ public sealed partial class CarManager
     public XCMCarBase? CreatObstacleCar(string model, Vector3 place)
     {
         if (Rays.First(place + RoadHeight * Vector3.UnitY, -Vector3.UnitY, 2 * RoadHeight, 1 << LayerDefine.LAYER_GROUND_INDEX) is not { } road) return null;
-        var car = World.Current.Assets.Template(string.Format(ROLECAR, model))!.Copy();
+        var path = string.Format(ROLECAR, model);
+        var car = World.Current.Assets.Template(path)!.Copy();
         car.Position = road.Point;
         var body = car.GetOrAdd<ObstacleCarBehaviour>();
         XCMCarBase traffic = body.mObCarType == ECAR_TYPE.Bonus ? new BounsCar() : new ObstacleCar(body.mObCarType);
-        mObstacleList.Add(Begin(traffic, body, new() { MaxSpeed = TrafficSpeed, MinSpeed = TrafficSpeed, TotalAccTime = 1 }));
+        mObstacleList.Add(Begin(traffic, path, body, new() { MaxSpeed = TrafficSpeed, MinSpeed = TrafficSpeed, TotalAccTime = 1 }));
         return traffic;
     }
 

@@ -40,7 +40,7 @@ public sealed partial class CarManager : SystemBase
         var car = template.Copy();
         car.Position = StartPlace;
         HeroManager.Instance.CreateHero(roleId, car);
-        return pHostPlayerCar = Begin(new HostPlayerCar(), car.GetOrAdd<HostCarBehaviour>(), new()
+        return pHostPlayerCar = Begin(new HostPlayerCar(), path, car.GetOrAdd<HostCarBehaviour>(), new()
         {
             MaxSpeed = row.MaxSpeed, MinSpeed = row.MinSpeed, TotalAccTime = row.TotalAccTime, N2OTime = row.N2OTime,
             MaxEnergy = row.MaxEnergy, MinEnergy = row.MinEnergy, ConsumeSecondEnergy = row.ConsumeSecondEnergy,
@@ -48,9 +48,10 @@ public sealed partial class CarManager : SystemBase
         });
     }
 
-    static T Begin<T>(T car, CarBehaviour body, CarData data) where T : XCMCarBase
+    static T Begin<T>(T car, string path, CarBehaviour body, CarData data) where T : XCMCarBase
     {
         var table = new ParamTable();
+        table.SetString(XCMCarBase.CFG.MODEL_PATH, path);
         table.SetObject(XCMCarBase.CFG.CAR_DATA, data);
         car.SetBehaviour(body);
         car.SetParam(table);

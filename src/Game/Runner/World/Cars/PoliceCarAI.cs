@@ -13,13 +13,12 @@ public sealed class PoliceCarAI : ObstacleCarAI
         mStartControl = false;
     }
 
-    protected override void OnLogicUpdate(float deltaTime)
+    protected override void ThinkAboutMotion(float deltaTime)
     {
-        base.OnLogicUpdate(deltaTime);
         if (mStartControl || !(Lead < StartDistance)) return;
         mStartControl = true;
         var player = CarManager.Instance.pHostPlayerCar!.pCarAI.pRoadChecker.pCurrentIndex;
         var side = Math.Sign(player - pRoadChecker.pCurrentIndex);
-        if (pCarMotion != ECAR_MOTION.FlyAway && side != 0) ChangeLine(side);
+        if (side != 0) ChangeLine(side);
     }
 }

@@ -5,10 +5,10 @@ public enum ECAR_TYPE { None, Host, Obstacle, Bonus, BonusScoreCar, PoliceCar, B
 /// <summary>A car of the runner game: its object, its data and who drives it.</summary>
 public abstract class XCMCarBase : ObjectBase, ICarStateNotify
 {
-    /// <summary>Nodes of a car's template, and the name of its data among its parameters.</summary>
+    /// <summary>Nodes of a car's template, and the names of its parameters.</summary>
     public static class CFG
     {
-        public const string CAR_DATA = "CarData";
+        public const string MODEL_PATH = "Model", CAR_DATA = "CarData";
         public const string PICK_POINT = "PickPoint", CAR_ROOT = "CarRoot", DEFAULT_VEHICLE = "CarRoot/Car", SEAT = "CarRoot/RoleRoot",
             SKIDMARK_PARENT = "EffectRoot/SkidMark", JET_POINT = "EffectRoot/AccField", FRONT_POINT = "CarRoot/PickNode/Front",
             BACK_POINT = "CarRoot/PickNode/Back", LEFT_POINT = "CarRoot/PickNode/Left", RIGHT_POINT = "CarRoot/PickNode/Right";
@@ -38,6 +38,9 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     public CarAIBase pCarAI { get; }
     public Volume? pColliderBox { get; private set; }
 
+    /// <summary>The template from which it was made.</summary>
+    public string pModelPath { get; private set; } = "";
+
     /// <summary>The car's nose: from here it looks at the road.</summary>
     public SceneObject? pFwdPickPoint { get; private set; }
 
@@ -57,6 +60,7 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     /// <param name="pt">Holds at least the car's data.</param>
     public void SetParam(ParamTable pt)
     {
+        pModelPath = pt.GetString(CFG.MODEL_PATH);
         pCarData = pt.GetObject<CarData>(CFG.CAR_DATA) ?? pCarData;
         OnSetParam(pt);
     }

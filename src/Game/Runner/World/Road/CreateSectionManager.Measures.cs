@@ -23,6 +23,8 @@ public sealed partial class CreateSectionManager
     /// <summary>Places of the circuit's start and end in the stage's list; 0 without one.</summary>
     public int checkAOrder { get; private set; }
     public int checkBOrder { get; private set; }
+    /// <summary>The roads from the one to the other, and the one that closes the circuit.</summary>
+    public List<string> mSuperRoad { get; } = [];
 
     public static int CalculateRoadLength(List<string> list) => list.Sum(id => RoadOf(id).RoadPath);
 
@@ -62,20 +64,26 @@ public sealed partial class CreateSectionManager
     {
         const int start = 3;
         checkAOrder = checkBOrder = 0;
+        mSuperRoad.Clear();
         if (list.Count <= start || RoadOf(list[start]).TypeRoad != RoadKind.UntilStart) return false;
         var rules = 0;
         for (var i = 0; i < list.Count; i++)
         {
             if (rules > 1) return false;
             var road = RoadOf(list[i]);
+            if (road.TypeRoad == RoadKind.CircuitStart) checkAOrder = i;
+            if (checkAOrder > checkBOrder && road.TypeRoad != RoadKind.UntilStart) mSuperRoad.Add(list[i]);
+            if (road.TypeRoad == RoadKind.CircuitEnd)
+            {
+                checkBOrder = i;
+                mSuperRoad.Add(AfterCircuit);
+            }
             if (road.TypeRoad is < RoadKind.Loop or > RoadKind.CircuitEnd)
             {
                 rules = 0;
                 continue;
             }
             rules++;
-            if (road.TypeRoad == RoadKind.CircuitStart) checkAOrder = i;
-            else if (road.TypeRoad == RoadKind.CircuitEnd) checkBOrder = i;
             if (road.TypeRoad != RoadKind.UntilStart && road.RoadPath != 0) return false;
         }
         return checkAOrder == 0 || checkBOrder == 0 || checkAOrder <= checkBOrder;

@@ -61,6 +61,7 @@ public sealed partial class CreateSectionManager() : SectionSpace("GameSpace"), 
         mRoads = null;
         GASStationList.Clear();
         GASStationABList.Clear();
+        mSuperRoad.Clear();
     }
 
     /// <summary>From now on the start's end and a beaten boss let the road go on.</summary>
