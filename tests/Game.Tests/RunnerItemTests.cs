@@ -226,6 +226,7 @@ public sealed class RunnerItemTests : IItemNotify
         var data = BossData.dataMap[1];
 
         var enter = CfgCollectorManager.Instance.pBossLogicEnterCfgReader.GetData(data.enterLogic)!;
+        boss.ActivityLogic(EBossLogicType.Taunt); // it has not come to that yet
         Assert.Equal(EBossLogicType.Enter, boss.pPhase);
         Assert.Equal(enter.duration, PhaseTime(), 1);
         Assert.Equal(enter.enterActionList[^1].localPos, boss.pMovePos);

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>Close behind the car: farther in boosts and jumps; on paths and in the air it turns with it.</summary>
 public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
 {
-    enum ECAR_CAM_TYPE { Normal, Drift, DownThrust }
+    public enum ECAR_CAM_TYPE { Normal, Drift, DownThrust }
 
     // Behind and above the car, in units; the last one is the part of the remaining way that is covered in a second.
     const float NormalDistance = 12.5f;
@@ -43,7 +43,7 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
             _ => ECAR_CAM_TYPE.Normal,
         };
         mCameraChangeTimePass += deltaTime;
-        if (type != mCamType) (mCamType, mCameraChangeTimePass) = (type, 0);
+        ChangeCameraType(type);
 
         var (distance, height) = type switch
         {
@@ -61,6 +61,12 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
         camera.Object.Position = Vector3.Lerp(camera.Object.Position, place, Math.Min(mCameraChangeTimePass / RoadDefine.CAMERA_CHANGE_TIME, 1));
         camera.Object.Rotation = mCamRot * Turn.FromEuler(CameraRotAngle + mShakeRotOffset);
         DashFOV(deltaTime);
+    }
+
+    /// <summary>Begins the glide to another place. In each tick the car's state decides which.</summary>
+    public void ChangeCameraType(ECAR_CAM_TYPE type)
+    {
+        if (type != mCamType) (mCamType, mCameraChangeTimePass) = (type, 0);
     }
 
     protected override void DashFOV(float deltaTime) => EaseFOV(Car?.IsSmallDash() == true ? MaxFOV : MinFOV, deltaTime);

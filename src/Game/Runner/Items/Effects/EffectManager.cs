@@ -50,5 +50,9 @@ public sealed class EffectManager : SystemBase
         GetEffectUnit(particle.EffectId).Free(particle);
     }
 
+    /// <summary>Makes an effect larger, and puts it back.</summary>
+    public void SetBiggerEffect(SceneObject effect, float bigger) => effect.Get<EffectItem>()?.ScaleParticleSystem(bigger);
+    public void RecoverBigger(SceneObject effect) => effect.Get<EffectItem>()?.RecoverBigger();
+
     protected override void OnSystemLevelGoingUnload() => mEffectList.Clear();
 }

@@ -65,6 +65,9 @@ public abstract class XCObstacleBase : XCItemBase
     public void Dead() => OnDead();
     protected virtual void OnDead() { }
 
+    /// <summary>Takes it off the road, without a blow.</summary>
+    public void KillMonster() => Recycle(true);
+
     /// <summary>The runner has touched it once more, after it went off.</summary>
     public virtual void PlayHittedEffect() { }
 

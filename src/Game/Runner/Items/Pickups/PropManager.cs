@@ -13,5 +13,10 @@ public sealed class PropManager : MonoSingleton<PropManager>
 
     public void RegisterNotify(IProp notify) => mNotifyList.AddListener(notify);
     public void UnRegisterNotify(IProp notify) => mNotifyList.RemoveListener(notify);
+
+    /// <summary>Removals wait from here to <see cref="EndNotify"/>.</summary>
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
+
     public void PropDetailItem(DLPropTotalInfo val) => mNotifyList.Notify(page => page.PropDetailInfo(val));
 }
