@@ -7,7 +7,7 @@ namespace FiveLanes.Game;
 public sealed class DLPassSelectPanel : UIBoxBase
 {
     const int ConsumeSurprisedStar = 3;
-    const string NewStar = "UI_10002/xianguanjiemian_0";
+    const string NewStar = "UI_10002/xianguanjiemian_0", Charge = "UI_10002/Charge";
 
     /// <summary>Stages up to this height on the map need no scrolling.</summary>
     const float LowestStage = 320;
@@ -138,8 +138,10 @@ public sealed class DLPassSelectPanel : UIBoxBase
     {
         var added = Stars - Player.AwardStars;
         for (var star = 1; star <= 3; star++) Object.Find(NewStar + star)?.SetActive(false);
+        Object.Find(Charge)?.SetActive(false);
         yield return Wait.Seconds(CelebrateAfter);
         for (var star = 1; star <= Math.Min(added, 3); star++) Object.Find(NewStar + star)?.SetActive(true);
+        Object.Find(Charge)?.SetActive(added > 0);
         if (added > 0) RunnerPages.PlaySound(AudioNameDef.huodexingxing);
         Player.AwardStars = Stars;
         Player.SaveConfigData();
