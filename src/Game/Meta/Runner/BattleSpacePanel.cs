@@ -140,22 +140,12 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         effect.SetEffectFinish(() => TimeManager.Instance.GameResume(picture));
     }
 
-    public override void PropDetailInfo(DLPropTotalInfo val)
+    /// <summary>The new life flies in.</summary>
+    public override void AddHp(Vector3 vpos)
     {
-        if (val.UseScope != UseInScope.UIScope) return;
-        if (val.EventType == DLGameInfo.HP_Add) AddHp(val.V3);
-        else if (val.EventType == DLGameInfo.HP_S) MinusHp();
-    }
-
-    /// <summary>Shows a new life, which flies in from a place.</summary>
-    public void AddHp(Vector3 vpos)
-    {
-        HP_Refresh();
+        base.AddHp(vpos);
         if (LastLife?.Find("Img") is { } life) MiscUIAnimation.HPAnimationShow(life, vpos);
     }
-
-    /// <summary>Shows that a life is gone.</summary>
-    public void MinusHp() => HP_Refresh();
 
     protected override void LateUpdate()
     {

@@ -16,6 +16,12 @@ public sealed class DLAboutUSPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
+        ShowInfo();
+    }
+
+    /// <summary>Asks the platform for its texts.</summary>
+    public void ShowInfo()
+    {
         AboutInfo?.SetText(SystemCaller.Instance.AboutInfo);
         StateMents?.SetText(SystemCaller.Instance.StateMent_Function);
     }

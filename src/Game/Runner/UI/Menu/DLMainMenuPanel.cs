@@ -83,6 +83,10 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         Player.DailyChooseRole = 0;
     }
 
+    // Put a role on show: the one of a new player, or the one that the lessons give him.
+    public void CanUseRole() => Choose(1101);
+    public void CanUseSMLRole() => Choose(GuidStep14StartCharacter.NewRole);
+
     /// <summary>Offers a gift pack, each once a day; a player who takes it goes on to the stages.</summary>
     void RolePackage(int gift) => RunnerPurse.OpenGift(gift, isTaken =>
     {

@@ -167,8 +167,11 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     void Skills_Refresh(object param)
     {
-        foreach (var skill in skills) skill.UI_OnShow();
+        foreach (var skill in skills) Skill_Refresh(skill);
     }
+
+    /// <summary>Shows how many of a helper there are, or its price.</summary>
+    public void Skill_Refresh(DLSkillElement prop) => prop.UI_OnShow();
 
     bool IsOver => isResuming || Run.IsLose || Run.pIsWin;
 
@@ -213,13 +216,19 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) Open<DLPausePanel>(prePanel: this);
     }
 
+    // For trying things out
+
+    public void RoleDeath()
+    {
+        Run.DeadType = EnumDataDef.DeadType.HpLessDead;
+        RoleService.Instance.GetRunningRole()?.Lose();
+    }
+
+    public void RoleVictory() => RoleService.Instance.GetRunningRole()?.Win();
+
     void InitTestButtons() => AddTests(
-        ("RoleDeath", () =>
-        {
-            Run.DeadType = EnumDataDef.DeadType.HpLessDead;
-            RoleService.Instance.GetRunningRole()?.Lose();
-        }),
-        ("RoleVictory", () => RoleService.Instance.GetRunningRole()?.Win()),
+        ("RoleDeath", RoleDeath),
+        ("RoleVictory", RoleVictory),
         ("GameCollect", () => Open<DLReBornPanel>()),
         ("RoleMinusHp", () => Run.MinusHp(1)),
         ("RoleAddHp", () => Run.AddHp(1, Vector3.Zero)),

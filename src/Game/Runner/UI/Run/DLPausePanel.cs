@@ -18,6 +18,9 @@ public sealed class DLPausePanel : RunPause
     /// <summary>Begins the run again, or offers stamina when there is too little.</summary>
     public void RestartGame() => RunnerPages.PlayAgain(this);
 
+    /// <summary>Opens the present of stamina.</summary>
+    public void ShowEnergyPackage(SceneObject go) => EnergyManager.Instance.EnergyPackage();
+
     /// <summary>Leaves the run.</summary>
     public void BackMapGame() => RunnerPages.GoHome(this);
 }

@@ -41,7 +41,7 @@ public sealed class DLReBornPanel : PausingPage, IPurchase
         Price = GetElement<UIImage>("PackInfo/BuyBtn/Price");
         PriceIcon = GetElement<UIImage>("PackInfo/BuyBtn/Price/Icon");
         PriceText = GetElement<UIText>("PackInfo/BuyBtn/Price/Text");
-        GetButton("CloseBtn", Close_JumpAction);
+        GetButton("CloseBtn", Close_Action);
     }
 
     public override void OnShow()
@@ -75,7 +75,7 @@ public sealed class DLReBornPanel : PausingPage, IPurchase
         var left = Math.Max(0, 1 - Slider_Curtime / Slider_Maxtime);
         if (DistanceSlider != null) DistanceSlider.Value = left;
         // The page closes by itself only when a revive has to be paid for.
-        if (left < SliderEnd && Tuning.reBornToFailure == 1 && Costs) Close_JumpAction();
+        if (left < SliderEnd && Tuning.reBornToFailure == 1 && Costs) Close_Action();
     }
 
     void Buy()
@@ -103,9 +103,12 @@ public sealed class DLReBornPanel : PausingPage, IPurchase
     public void onPurchaseFailed() { }
 
     /// <summary>Gives the run up.</summary>
-    public void Close_JumpAction()
+    public void Close_Action()
     {
         Hide();
-        Open<DLFailurePanel>();
+        Close_JumpAction();
     }
+
+    /// <summary>Opens the page of a lost run.</summary>
+    public void Close_JumpAction() => Open<DLFailurePanel>();
 }

@@ -29,7 +29,7 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
         for (var i = 0; i < Life.Max && HPobject != null; i++)
             if (AddElement<UIImageDot>(HPobject, "HPChild" + i) is { } life) HPList.Add(life);
         HP_Refresh();
-        PropManager.Instance.RegisterNotify(this);
+        GameInfoShow();
     }
 
     public override void OnHide()
@@ -37,10 +37,14 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
         base.OnHide();
         RemoveDynamicElements(true, 0);
         HPList.Clear();
-        PropManager.Instance.UnRegisterNotify(this);
+        GameInfoRelease();
         isResuming = false;
         foreach (var digit in digits) digit.SetActive(false);
     }
+
+    /// <summary>The page hears what changes in the run.</summary>
+    public void GameInfoShow() => PropManager.Instance.RegisterNotify(this);
+    public void GameInfoRelease() => PropManager.Instance.UnRegisterNotify(this);
 
     protected void HP_Refresh()
     {
@@ -52,8 +56,17 @@ public abstract class RunHud(string heart) : UIBoxBase, IProp
 
     public virtual void PropDetailInfo(DLPropTotalInfo val)
     {
-        if (val is { UseScope: UseInScope.UIScope, EventType: DLGameInfo.HP_S or DLGameInfo.HP_Add }) HP_Refresh();
+        if (val.UseScope != UseInScope.UIScope) return;
+        if (val.EventType == DLGameInfo.HP_Add) AddHp(val.V3);
+        else if (val.EventType == DLGameInfo.HP_S) MinusHp();
     }
+
+    /// <summary>Shows a new life.</summary>
+    /// <param name="vpos">Where it was gained.</param>
+    public virtual void AddHp(Vector3 vpos) => HP_Refresh();
+
+    /// <summary>Shows that a life is gone.</summary>
+    public void MinusHp() => HP_Refresh();
 
     /// <summary>Lets a bonus float up on an element of the page, and counts it.</summary>
     public static void BounsDisappear(SceneObject parent, int score)
