@@ -5,7 +5,7 @@ public enum CodeResult
     None, WaitingResult, AlreadyGotSamePrize = 11, CodeUsed, InvalidCode, InvalidGiftSN, CanGetAward = 21, AwardFetched,
 }
 
-/// <summary>Asks for an exchange code, and says when the last one was refused.</summary>
+/// <summary>Asks for an exchange code, and says when the last one was refused. Nothing leads here.</summary>
 public sealed class CodeActivityPanel : UIBoxBase
 {
     UIText? AExchangeTxt;

@@ -9,7 +9,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
     const int CubeConsume = 3;
 
     /// <summary>The role that everybody has.</summary>
-    const int FirstRole = 1101;
+    internal const int FirstRole = 1101;
 
     /// <summary>How often each cell comes.</summary>
     static readonly int[] Weights = [0, 0, 2, 0, 3, 0, 3, 1, 0, 0];

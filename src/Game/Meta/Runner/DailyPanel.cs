@@ -3,9 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Tells on the runner game's front page whether the day's reward was taken.</summary>
 public sealed class DailyPanel : UIBoxBase
 {
-    /// <summary>Bit of the day in the player's rewards.</summary>
-    const int Today = 8;
-
     UIButton? BtnClick;
 
     public override void OnCreate()
@@ -25,7 +22,7 @@ public sealed class DailyPanel : UIBoxBase
         if (BtnClick == null) return;
         var player = DataCenter.Instance.PlayerData;
         player.StartDay();
-        BtnClick.SetColor(player.DailyStateCheck(Today) ? new(1, 1, 1, 0.5f) : Color.White);
+        BtnClick.SetColor(player.DailyStateCheck(DLDailyPanel.Today) ? new(1, 1, 1, 0.5f) : Color.White);
         GuideManager.Instance.StartGuide(new GuidStep10SignDaily(BtnClick));
     }
 }

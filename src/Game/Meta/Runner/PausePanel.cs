@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An older pause page of the runner game. It has no way to start a stage over.</summary>
+/// <summary>An older pause page of the runner game. It has no way to start a stage over. Nothing leads here.</summary>
 public sealed class PausePanel : RunPause
 {
     static EGameState? State => GameStateManager.Instance.pCurrentGS?.pGameState;

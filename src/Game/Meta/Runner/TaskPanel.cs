@@ -38,7 +38,7 @@ public sealed class TaskPanel : UIBoxBase
     }
 }
 
-/// <summary>A page for missions, of which there are none.</summary>
+/// <summary>A page for missions, of which there are none. Nothing leads here.</summary>
 public sealed class MissionPanel : UIBoxBase
 {
     public override void OnCreate()

@@ -32,6 +32,8 @@ public abstract class XCItemBase : Component
 
     /// <summary>It can still be hit and collected.</summary>
     protected bool mIsActive = true;
+
+    /// <summary>It was placed, and a pickup has acted since.</summary>
     protected bool mInit, mTrigger;
 
     /// <summary>It is flying to the player.</summary>
@@ -42,6 +44,12 @@ public abstract class XCItemBase : Component
 
     public EItemType pItemType { get; protected set; }
     public IItemNotify? pListener { get; private set; }
+
+    /// <summary>The section in which it stands and its number there, as <see cref="SectionDetail"/> knows it; for who places things by hand.</summary>
+    public string mSectionID { get; private set; } = "";
+    public int mItemIndex { get; private set; }
+
+    public void SetDetailInfo(string sectionID, int itemIndex) => (mSectionID, mItemIndex) = (sectionID, itemIndex);
 
     public void SetListener(IItemNotify? section) => pListener = section;
 

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Would mark where the screen is touched. It does nothing yet, because buttons show a touch by themselves.</summary>
+/// <summary>Would mark where the screen is touched. It does nothing, because buttons show a touch by themselves.</summary>
 public sealed class InputFeedback : SystemBase
 {
     public static InputFeedback Instance => World.Current.Single<InputFeedback>();

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>All activities of the runner game; each leads to its explanation.</summary>
+/// <summary>All activities of the runner game; each leads to its explanation. Nothing leads here.</summary>
 public sealed class DLActiviyPanel2 : UIBoxBase
 {
     public override void OnCreate()

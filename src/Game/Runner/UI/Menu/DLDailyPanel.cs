@@ -6,7 +6,7 @@ public sealed class DLDailyPanel : UIBoxBase
     const int DaysAWeek = 7;
 
     /// <summary>Bit that tells that today's reward was taken; the lower bits stand for the days.</summary>
-    const int Today = 8;
+    internal const int Today = 8;
 
     readonly List<DailyPropClass> PropList = [];
     UIText? SureText;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A page for exchanges, of which there are none yet.</summary>
+/// <summary>A page for exchanges, of which there are none. Nothing leads here.</summary>
 public sealed class DLExchangePanel : UIBoxBase
 {
     public override void OnCreate()

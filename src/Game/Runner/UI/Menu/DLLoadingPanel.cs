@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's loading page: the same with tips, of which the very first one stays.</summary>
+/// <summary>An older loading page of the runner game: the same with tips, of which the very first one stays. Nothing leads here.</summary>
 public sealed class DLLoadingPanel : LoadingPanel
 {
     const float CHANGE_TIP_TIME = 2; // seconds

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>An older front page of the runner game, with presents for time in the game. Nothing leads here any more.</summary>
+/// <summary>An older front page of the runner game, with presents for time in the game. Nothing leads here.</summary>
 public sealed class DLMainMenuPanel : RoleChoicePanel
 {
     /// <summary>Online events that the page of activities shows.</summary>
@@ -83,8 +83,8 @@ public sealed class DLMainMenuPanel : RoleChoicePanel
         Player.DailyChooseRole = 0;
     }
 
-    // Put a role on show: the one of a new player, or the one that the lessons give him.
-    public void CanUseRole() => Choose(1101);
+    // Put a role on show: the one that everybody has, or the one that the guide gives.
+    public void CanUseRole() => Choose(ActivityGamePanel.FirstRole);
     public void CanUseSMLRole() => Choose(GuidStep14StartCharacter.NewRole);
 
     /// <summary>Offers a gift pack, each once a day; a player who takes it goes on to the stages.</summary>

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The runner game's title. On the first start of a day it leads to the reward of the day.</summary>
+/// <summary>An older title of the runner game. On the first start of a day it leads to the reward of the day. Nothing leads here.</summary>
 public sealed class DLOpeningPanel : UIBoxBase
 {
     UIButton? StartBtn;

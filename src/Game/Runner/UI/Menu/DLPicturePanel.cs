@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>A picture with music before a run.</summary>
+/// <summary>A picture with music before a run. Nothing leads here.</summary>
 public sealed class DLPicturePanel : UIBoxBase
 {
     const float ShowTime = 6; // seconds

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The beginning of a path through the air. It doesn't carry anybody yet.</summary>
+/// <summary>The beginning of a path through the air. It doesn't carry anybody.</summary>
 public sealed class GoPathTriggerPoint : RoadTriggerPointBase
 {
     protected override void OnReset() { }
