@@ -2,7 +2,8 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// Starts and ends the steps of the runner game's guide. A single step comes only once. The steps of a group come again until
-/// the step that closes the group has ended. The runner's states update it.
+/// the step that closes the group has ended. Only players from older saves see it: the lessons of <see cref="DLGuidePanel"/> are
+/// those of new ones. The runner's states update it.
 /// </summary>
 public sealed class GuideManager : SystemBase
 {
