@@ -24,3 +24,13 @@ public sealed class DLGuideManager : SystemBase
     public bool IsFinishJumpMenu() => DataCenter.Instance.PlayerData.FinishJumpMenu > 0;
     public bool IsShowInGameItem() => mIsAllFinish && SectionTwoFinish();
 }
+
+/// <summary>The same answers, for who asks the older service.</summary>
+public sealed class MSGuideManager : SystemBase
+{
+    public static MSGuideManager Instance => World.Current.Single<MSGuideManager>();
+
+    public bool FirstInGame() => DLGuideManager.Instance.FirstInGame();
+    public bool IsAllFinish() => DLGuideManager.Instance.SectionTwoFinish();
+    public bool IsFinishJumpMenu() => DLGuideManager.Instance.IsFinishJumpMenu();
+}
