@@ -21,6 +21,7 @@ public sealed partial class ActivityOnlineCtl
     public string Phone_channelid { get; set; } = "";
     public string Phone_model { get; set; } = "";
     public string Phone_system { get; set; } = "";
+    public int Phone_Type { get; set; }
 
     // For the next claim, code and complaint
     string mPhone = "", mName = "", mAddress = "", mText = "", mCode = "";

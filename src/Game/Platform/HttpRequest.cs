@@ -24,6 +24,11 @@ public sealed class HttpRequest(uint id, string url, Transfer transfer, Action<E
     public string pResultText => transfer.Text;
     public bool pIsError => pErrorString != "";
 
+    /// <summary>Hears how it has ended.</summary>
+    public Action<EHttpResultType, HttpRequest> pHttpRequestResult { get; private set; } = result;
+
+    public void SetListiner(Action<EHttpResultType, HttpRequest> listener) => pHttpRequestResult = listener;
+
     /// <summary>Pages take no pointer while it runs.</summary>
     public bool pNeedBlock { get; set; }
 
@@ -36,7 +41,7 @@ public sealed class HttpRequest(uint id, string url, Transfer transfer, Action<E
         listener.OnHttpRequestDone(pIsError ? EHttpResultType.Fail : EHttpResultType.Success, this);
     }
 
-    internal void Answer(EHttpResultType type) => result(type, this);
+    public void NotifyRequestResult(EHttpResultType type) => pHttpRequestResult(type, this);
 
     internal void Destroy()
     {

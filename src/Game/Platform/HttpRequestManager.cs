@@ -45,7 +45,7 @@ public sealed class HttpRequestManager : SystemBase, IHttpRequest
 
     public void OnHttpRequestDone(EHttpResultType type, HttpRequest request)
     {
-        request.Answer(type);
+        request.NotifyRequestResult(type);
         RefreshBlock();
     }
 

@@ -55,11 +55,15 @@ public sealed class UICommunicator : Component
         if (isGiftUseful(text) && Gift(text) is var gift) Purse.Give(new() { [gift.Id] = gift.Count });
     }
 
+    internal void ActionPackageSendCoods(string text) => ActivityGift(text);
+
     /// <summary>Whether a text names something that can be given.</summary>
     public static bool isGiftUseful(string text) => Gift(text) is { Count: > 0 } gift && Gifts.Contains(gift.Id);
 
     static Amount Gift(string text) =>
         text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) ? new(item, number) : default;
+
+    internal void SetBuyInfo_Start() => SystemCaller.Instance.SetBuyInfo_Use = 1;
 
     /// <summary>Gives again what the player has bought before.</summary>
     /// <param name="text">Number of the <see cref="EIAPAction"/>.</param>
@@ -96,6 +100,11 @@ public sealed class UICommunicator : Component
         var client = ActivityOnlineCtl.Instance;
         (client.Phone_versionCode, client.Phone_channelid) = (parts[3], parts[4]);
         if (parts.Length == 7) (client.Phone_model, client.Phone_system) = (parts[5], parts[6]);
+    }
+
+    internal void SetPhoneType(string text)
+    {
+        if (int.TryParse(text, out var type)) ActivityOnlineCtl.Instance.Phone_Type = type;
     }
 
     /// <summary>Up to five characters for the corner of the gift page.</summary>

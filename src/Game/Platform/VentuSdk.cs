@@ -66,12 +66,17 @@ public sealed class VentuSdk : Component
         if (isShowGameAd) Phone?.PlayFullVideo();
     }
 
+    public void PlayRewardVideo()
+    {
+        if (isShowGameAd) Phone?.PlayRewardVideo();
+    }
+
     /// <param name="watched">Called once, when the player has seen it.</param>
     public void PlayVideo(Action watched)
     {
         if (!isShowGameAd || Phone == null) return;
         videoComplete = watched;
-        Phone.PlayRewardVideo();
+        PlayRewardVideo();
     }
 
     /// <summary>The same, but only now and then.</summary>
@@ -90,8 +95,12 @@ public sealed class VentuSdk : Component
         PlayFullVideo();
     }
 
+    /// <summary>None is loaded ahead.</summary>
+    public bool IsFullVideoReady() => false;
+
     public bool IsNeedPopAd() => Phone?.IsNeedLoadSplash() ?? false;
     public void showToast(string text) => Phone?.ShowToast(text);
+    public void TestVideoComplete() => showToast("WatchVideoSuccess event run");
     public void PlayVibrate(long milliseconds) => Phone?.Vibrate(milliseconds);
     public void StopVibrate() => Phone?.StopVibrate();
 

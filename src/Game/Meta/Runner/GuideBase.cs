@@ -28,6 +28,9 @@ public abstract class GuideBase(int id, int group, int next, bool endsGroup = fa
 
     protected void Finish() => GuideManager.Instance.FinishGuide(GuideID);
 
+    public static void PopUpButton(UIButton button) => GetPanel<GuidePanel>()?.PopUpButton(button.Object);
+    public static void UnPopButton(UIButton button) => GetPanel<GuidePanel>()?.UnPopButton(button.Object);
+
     // Pages of the present game state
 
     protected static T? ShowPanel<T>(object? data = null, UIBoxBase? prePanel = null) where T : UIBoxBase => UIBoxBase.Open<T>(data, prePanel);

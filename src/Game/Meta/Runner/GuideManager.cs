@@ -61,13 +61,15 @@ public sealed class GuideManager : SystemBase
     public void FinishSingleGuide(int GuideID)
     {
         Player.FinishedGuides.Add(GuideID);
-        DataCenter.Instance.PlayerData = Player;
+        SaveStep();
     }
 
     /// <summary>Notes a group as done, for good.</summary>
     public void FinishGuideGroup(int GroupID)
     {
         Player.GuideGroup[GroupID] = 1;
-        DataCenter.Instance.PlayerData = Player;
+        SaveStep();
     }
+
+    public void SaveStep() => DataCenter.Instance.PlayerData = Player;
 }

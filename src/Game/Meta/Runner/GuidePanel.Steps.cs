@@ -43,6 +43,7 @@ public sealed partial class GuidePanel
     // Stage 1
 
     public void StartStep2() => Tell("Img01");
+    public void EndStep2() => FinishGuide(2);
     public void StartStep3(UIButton attack) => AskPress(3, attack, "Img02");
     public void StartStep4(UIButton jump) => AskPress(4, jump, "Img03");
 

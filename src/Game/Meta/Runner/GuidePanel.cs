@@ -61,6 +61,10 @@ public sealed partial class GuidePanel : UIBoxBase
         if (btn == lifted) UnPopAllButton();
     }
 
+    // Nothing of a button is destroyed or kept: these do the same.
+    public void UnPopButtonNoDestroy(SceneObject btn) => UnPopButton(btn);
+    public void ClearButtonCache() => UnPopAllButton();
+
     public void UnPopAllButton()
     {
         if (lifted.Alive()) lifted.Get<Canvas>()?.Enabled = false;

@@ -100,3 +100,6 @@ public sealed class ScratchTicketLogic : SingletonNoMono<ScratchTicketLogic>
         return ticket;
     }
 }
+
+/// <summary>Templates of the roulette game name it on their role; it does nothing.</summary>
+public sealed class RouletteLogic : Component;

@@ -34,3 +34,13 @@ public sealed class MSGuideManager : SystemBase
     public bool IsAllFinish() => DLGuideManager.Instance.SectionTwoFinish();
     public bool IsFinishJumpMenu() => DLGuideManager.Instance.IsFinishJumpMenu();
 }
+
+/// <summary>Older still: here the first lesson was all.</summary>
+public sealed class XCGuideManager : SystemBase
+{
+    public static XCGuideManager Instance => World.Current.Single<XCGuideManager>();
+
+    public bool FirstInGame() => DLGuideManager.Instance.FirstInGame();
+    public bool IsAllFinish() => DLGuideManager.Instance.SectionOneFinish();
+    public bool IsFinishJumpMenu() => DLGuideManager.Instance.IsFinishJumpMenu();
+}
