@@ -114,7 +114,7 @@ public sealed class StoreTests : RunningGame
 
         // The two friends are sold together, too: a player who has one of them pays for the other.
         Press(shop, "Content/Btns/Gift");
-        Assert.Equal("250", Text(shop, Goods(13) + "Cost/Text"));
+        Assert.Equal($"{CMShopData.dataMap[22].costValue}", Text(shop, Goods(13) + "Cost/Text"));
         Record.pListRole = ["1101|1", "2101|0", "3101|1", "4101|0", "5101|0"];
         Record.AddAll(20005, 250);
         RCUILogic.Instance.SetPlayerData(Record);
