@@ -60,7 +60,9 @@ public sealed partial class CharacterPanel : RoleChoicePanel
     void ShowLevel()
     {
         Level?.SetText(Roles.GetLevel(OnshowRoleID));
-        ScorIncAttr?.SetText($"得分+{Roles.ScoreAdd(OnshowRoleID)}%");
+        var more = Roles.ScoreAdd(OnshowRoleID);
+        ScorIncAttr?.SetActive(more > 0);
+        ScorIncAttr?.SetText($"得分+{more}%");
         var next = IsOwned ? NextLevel : null;
         GrowUpBtn?.SetActive(next != null);
         GrowMaxBtn?.SetActive(next != null && PaymentData.dataMap.ContainsKey((int)EIAPAction.FullLevel));
