@@ -178,6 +178,27 @@ public sealed class RunnerRoleTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_hit_shows_one_bang(bool drives)
+    {
+        if (drives)
+        {
+            RoleService.Instance.ClearRole();
+            CarManager.Instance.CreateHostCar(1101, 17101);
+        }
+        var box = world.Assets.Template("Prefabs/Runner/Item/popper")!.Copy();
+        box.Position = Traveller.Current!.Body.Position + new Vector3(0, 0, 10);
+        box.Get<PhyObstacle>()!.Init();
+        for (var ticks = 0; ticks < 300 && box.Get<PhyObstacle>()!.pIsActive; ticks++)
+        {
+            Tick(0.01f);
+            CarManager.Instance.Update(TimeManager.deltaTime);
+        }
+        Assert.Single(world.FindAll<Particles>(), effect => effect is { Picture: "Image/Effects/bang", Object.ActiveInTree: true });
+    }
+
     [Fact]
     public void A_wall_ends_the_run_or_only_a_dash()
     {

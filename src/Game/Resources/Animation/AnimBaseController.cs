@@ -4,6 +4,7 @@ namespace FiveLanes.Game;
 public abstract class AnimBaseController
 {
     const uint WinEffect = 10002;
+    const string Bump = "10004";
 
     /// <summary>The states by their names.</summary>
     protected readonly Dictionary<string, AnimationBase> AnimationDic = [];
@@ -107,6 +108,7 @@ public abstract class AnimBaseController
     public void TouchObstacle(bool beHit, int hp)
     {
         if (!beHit) return;
+        EffectManager.Instance.PlayEffect(PlayerRole.Object, Bump, false, true);
         if (Run.IsShield)
         {
             PlayerRole.CancelShield();
