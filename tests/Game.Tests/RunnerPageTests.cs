@@ -325,18 +325,22 @@ public sealed class RunnerPageTests : RunningGame
         StartGame();
         Enter<GSEndless>();
         var (hud, lesson, control) = (Page<DLGamePanel>(), Page<DLGuidePanel>(), PlayerControlManager.Instance);
-        Assert.False(Shows(hud, "PlayerCtr/PauseBtn"));
-        foreach (var stroke in (EGestureType[])[EGestureType.Left, EGestureType.Right, EGestureType.Up, EGestureType.Down])
+        Assert.Equal(("forest", false), (CreateEndlessSectionManager.Instance.pEndlessModeData!.skyBox, Shows(hud, "PlayerCtr/PauseBtn")));
+        foreach (var stroke in (Key[])[Key.Left, Key.Right, Key.Up, Key.Down])
         {
             Until(() => Shows(lesson, "Section/" + stroke));
             control.pGesture = EGestureType.DoubleTap;
             world.Run(3);
             Assert.Equal((true, 0f), (Shows(lesson, "Section/" + stroke), TimeManager.timeScale));
-            control.pGesture = stroke;
-            world.Tick();
+            var hasLog = world.FindAll<RollingTrap>().Any(log => log.Object.Position.Z - Traveller.Current!.Body.Position.Z is > 5 and < 15);
+            Assert.Equal(stroke is Key.Up or Key.Down, hasLog);
+            world.Keys.Press(stroke);
+            world.Run(0.05f);
+            world.Keys.Release(stroke);
             Assert.Equal(1, TimeManager.timeScale);
         }
         Until(() => !lesson.pIsShow);
+        Assert.Equal(GameData.Instance.MaxHp, GameData.Instance.CurHp);
         Assert.True(Shows(hud, "PlayerCtr/PauseBtn"));
         Assert.False(DLGuideManager.Instance.IsInGestureGuide);
         Enter<GSEndless>();
