@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What the player sees in the battle space: his lives and the boss's, the way to its end, and buttons for whoever fights.</summary>
+/// <summary>What the player sees in the battle space: lives, the way to its end, and buttons for whoever fights.</summary>
 public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
 {
     // The special skill stops the game for an effect.
@@ -16,30 +16,19 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     /// <summary>Bit of the player's settings: the buttons stand as in the template.</summary>
     const int ButtonPlaces = 2;
 
-    /// <summary>The boss has three bars, one over the other: what lies under the last one, then each from the last to the first.</summary>
-    static readonly Color[] Bars = [Color.Parse("#2B2350"), Color.Parse("#F2545B"), Color.Parse("#FFC83D"), Color.Parse("#7ED348")];
-
     readonly List<RoleSkillElement> skills = [];
     UIButton? JumpBtn, FightBtn;
-    UIText? DistanceTxt, HPNum;
+    UIText? DistanceTxt;
     BattleBarElement? MonsterInfoOB;
-    Slider? DistanceSlider, BossHPSlider;
-    SceneObject? BossInfoOB;
-    Picture? back, fill;
+    Slider? DistanceSlider;
     Vector2 JumpV3, AttackV3;
-    int bossHp = -1;
 
     static Role? Role => RoleService.Instance.GetRunningRole();
 
     public override void OnCreate()
     {
         base.OnCreate();
-        BossInfoOB = Object.Find("InfoList/BossAims");
-        HPNum = GetElement<UIText>("InfoList/BossAims/HPNum");
         MonsterInfoOB = GetElement<BattleBarElement>("InfoList/MonsterAims");
-        BossHPSlider = BossInfoOB?.Find("BossHPSlider")?.Get<Slider>();
-        back = BossHPSlider?.Object.Get<Picture>();
-        fill = BossHPSlider?.Bar;
         DistanceTxt = GetElement<UIText>("PlayerCtr/DistanceInfo/Distance_Txt");
         DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
         JumpBtn = GetControl("JumpBtn", role => role.Jump());
@@ -149,29 +138,14 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
 
     protected override void LateUpdate()
     {
+        base.LateUpdate();
         var (left, way) = (GameData.Instance.BattleDistance, CreateBattleSpaceManager.Instance.pEndPoint.Z);
         if (left >= 0 && way > 0)
         {
             DistanceTxt?.SetText(LocalNum((int)left, Digits, false));
             DistanceSlider?.Value = 1 - left / way;
         }
+        MonsterInfoOB?.SetActive(GameData.Instance.BattleSpaceKillMasterNum > 0);
         MonsterInfoOB?.UpdateShowInfo();
-        var boss = CreateBattleSpaceManager.Instance.pBossManager.pBoss;
-        BossInfoOB?.SetActive(boss.Alive());
-        if (boss.Alive()) BossHPShow(boss.pMaxHP, boss.pCurrentHP);
-    }
-
-    public void BossHPShow(int MaxHp, int CurHP)
-    {
-        if (CurHP == bossHp || CurHP < 0 || CurHP > MaxHp) return;
-        if (CurHP < bossHp && BossInfoOB != null) MiscTweenAnimation.BossHpShake(BossInfoOB);
-        bossHp = CurHP;
-        var each = Math.Max(1, MaxHp / 3);
-        var below = Math.Min(2, CurHP / each);
-        back?.Color = Bars[below];
-        fill?.Color = Bars[below + 1];
-        BossHPSlider?.Value = (float)(CurHP - below * each) / each;
-        HPNum?.SetActive(below > 0);
-        HPNum?.SetText("x" + below);
     }
 }

@@ -108,6 +108,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     protected override void LateUpdate()
     {
+        base.LateUpdate();
         ShowDistance();
         ShowFuel();
         ShowScore();
