@@ -51,7 +51,7 @@ public static partial class AudioNameDef
     static readonly Dictionary<string, string> Files = new()
     {
         [jump] = Leap, [tanchuang] = Leap, [luodi] = Game_Land, [hurt] = Game_Crash,
-        [alive] = Reborn, [fuhuo] = Reborn, [siwan] = Lose, [UI_win] = Vic, [shengli] = Game_Finish,
+        [alive] = Reborn, [fuhuo] = Reborn, [siwan] = Lose, [UI_win] = Vic,
         [jiesuan] = Background, [Background1] = Background,
         [Continued] = Shield, [Continued2] = Magnet, [Continued3] = Game_Fly,
         [UI_lose] = Game_SpeedDown, [shibai] = Lose, [huojiang] = Get, [GetReward] = Get, [huodexingxing] = Vic_3,

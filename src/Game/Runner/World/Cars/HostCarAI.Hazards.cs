@@ -69,8 +69,13 @@ public sealed partial class HostCarAI
     void LoseHp()
     {
         if (GameData.Instance.pIsWin || !pIsHpAlive) return;
-        if (Data.Hp > 1) ChangeHp(Data.Hp - 1);
-        else KillTheCarHp();
+        if (Data.Hp > 1)
+        {
+            ChangeHp(Data.Hp - 1);
+            return;
+        }
+        KillTheCarHp();
+        AudioManager.Instance.PlayAudio(AudioNameDef.siwan, null, false, true, AudioType.Sound);
     }
 
     protected override void Process_Crash(CollisionData cd)
