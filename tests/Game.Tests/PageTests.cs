@@ -268,6 +268,7 @@ public sealed class PageTests : IDisposable
         Click();
         Assert.Equal(0, clicks);
         button.Disable();
+        world.Run(0.5f); // no double click
         Click();
         Assert.Equal((1, false), (clicks, button.Penetration));
     }

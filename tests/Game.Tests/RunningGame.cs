@@ -1,3 +1,5 @@
+using FiveLanes.Races;
+
 namespace FiveLanes.Game.Tests;
 
 /// <summary>A whole game without a window, driven by hand.</summary>
@@ -43,12 +45,7 @@ public abstract class RunningGame(string? saves = null)
         foreach (var thing in UIManager.Instance.pUIPageRoot!.Children.ToArray()) thing.Get<UIBoxBase>()?.Hide();
     }
 
-    protected static void Press(UIBoxBase page, string button)
-    {
-        var at = page.Object.Find(button)!;
-        Assert.True(at.ActiveInTree, $"{page.Object.Name}/{button} is hidden");
-        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
-    }
+    protected static void Press(UIBoxBase page, string button) => Assert.True(Driver.Press(page, button), $"{page.Object.Name}/{button} is hidden");
 
     protected static bool Shows(UIBoxBase page, string path) => page.Object.Find(path)!.ActiveInTree;
 

@@ -143,7 +143,10 @@ sealed class Driver : IDriver
     public static bool Press(UIBoxBase page, string button)
     {
         if (page.Object.Find(button) is not { ActiveInTree: true } at) return false;
-        ((ITakesClick)at.Get<UIButton>()!).OnClick(new(at, default, default));
+        var (taker, press) = (at.Get<UIButton>()!, new PointerEvent(at, default, default));
+        ((ITakesPress)taker).OnPress(press);
+        ((ITakesRelease)taker).OnRelease(press);
+        ((ITakesClick)taker).OnClick(press);
         return true;
     }
 

@@ -76,7 +76,8 @@ public sealed partial class CharacterPanel : RoleChoicePanel
     {
         if (NextLevel?.needCondition.First() is not var (currency, price)) return;
         var last = RoleLevelData.dataMap[OnshowRoleID].maxID;
-        RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, last, 1));
+        if (RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, last, 1)))
+            World.Current.Canvases.Surprise(); // the next level costs more
     }
 
     void ShowHeads()

@@ -14,6 +14,9 @@ public sealed class PetPanel : UIBoxBase
     // Seconds until the pet plays its show, and until it does so again.
     const float FirstShow = 3, ShowEvery = 13;
 
+    /// <summary>Part of a meal after which the pet takes the next one.</summary>
+    const float Swallowed = 0.5f;
+
     UIRawImage? PetRawImage;
     RenderIdleUnit? IdlesUnit;
     UIText? NameTex, LevelTex, ExpValueText, BuyCostValue, OnBoardText;
@@ -178,6 +181,7 @@ public sealed class PetPanel : UIBoxBase
     void Feed(int food)
     {
         if (!Pets.CheckStateUnlock(onShowPetID) || Pets.IsFullyGrown(onShowPetID)) return;
+        if (IdlesUnit?.pAnimator is { State: "Eat", NormalizedTime: < Swallowed }) return;
         var row = PetFoodData.dataMap[food];
         if (Pets.MinusPetFood(food, 1)) Eat();
         else if (!RunnerPurse.Buy(row.costID, row.costValue, also: Eat)) return;
