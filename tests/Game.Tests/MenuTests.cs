@@ -87,6 +87,7 @@ public sealed class MenuTests : RunningGame
         world.Run(0.1f);
         Type(Key.Enter);
         Assert.True(UI.IsShown<CMSignPanel>());
+        world.Run(0.5f);
         Type(Key.Enter);
         Assert.Equal(1, Record.pSignCount);
         Until(() => !UI.IsShown<CMGetPanel>());

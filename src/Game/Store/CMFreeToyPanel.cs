@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 public enum EToyType { ADType, AwardType }
 
 /// <summary>Announces a free toy, or says that it can be taken. The page itself gives nothing.</summary>
-public sealed class CMFreeToyPanel : UIBoxBase
+public sealed class CMFreeToyPanel : DialogPage
 {
     /// <summary>This many awards are reported to the seller, each by its number.</summary>
     const int CountedAwards = 10;

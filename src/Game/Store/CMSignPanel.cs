@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The sign-in of the week. While one is due, the page closes only by signing.</summary>
-public sealed class CMSignPanel : UIBoxBase
+public sealed class CMSignPanel : DialogPage
 {
     const int DaysAWeek = 7;
 

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>Tells where to find the driver or car that a sign-in has brought.</summary>
-public sealed class CMUISignTip : UIBoxBase
+public sealed class CMUISignTip : DialogPage
 {
     UIImage? mImgArt, mImgDetail;
 
