@@ -57,10 +57,8 @@ sealed class Tour(GameWindow window, string folder = "")
                 break;
             case ["press", var path]:
                 var top = UIManager.Instance.pUIPageRoot!.Children.Last(child => child.Active);
-                var button = top.Find(path)?.Get<UIButton>();
-                if (button is not { Object.ActiveInTree: true })
+                if (!Driver.Press(top.Get<UIBoxBase>()!, path))
                     throw new ArgumentException($"{top.Name} shows {string.Join(", ", top.GetAllBelow<UIButton>().Select(shown => shown.Object.Path[(top.Path.Length + 1)..]))}");
-                ((ITakesClick)button).OnClick(new(button.Object, default, default));
                 Pass(1);
                 break;
             case ["tap", var key]:

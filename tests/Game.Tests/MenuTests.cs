@@ -393,6 +393,14 @@ public sealed class MenuTests : RunningGame
     }
 
     [Fact]
+    public void An_answer_can_ask_the_next_question()
+    {
+        UI.ShowTip(_ => UI.ShowTip("next"), null, EnumDataDef.TipType.Confirm, "first");
+        Press(UI.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
+        Assert.Contains("next", Tip);
+    }
+
+    [Fact]
     public void The_comic_ends_with_the_title()
     {
         OpenMenu();

@@ -166,6 +166,6 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     {
         var done = ShopPresents.Press(id);
         InitGoods();
-        if (done) UIManager.Instance.ShowTip("成功获得！");
+        if (done) UIManager.Instance.ShowTip(null, null, EnumDataDef.TipType.Confirm, "成功获得！", CMShopData.dataMap[id].getItem.Keys.First());
     }
 }

@@ -6,9 +6,9 @@ namespace FiveLanes.Game;
 public sealed partial class UIManager
 {
     /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>
-    /// <param name="missing">What the player lacks.</param>
-    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int missing = 0) =>
-        ShowTip(Confirm, Cancel, tipType, TipString, missing == 0 ? null : string.Format(ImagePathDef.GETPAENLPATH, missing));
+    /// <param name="thing">Shown as a picture, such as what the player lacks.</param>
+    public void ShowTip(Action<SceneObject>? Confirm, Action<SceneObject>? Cancel, EnumDataDef.TipType tipType, string TipString, int thing = 0) =>
+        ShowTip(Confirm, Cancel, tipType, TipString, thing == 0 ? null : string.Format(ImagePathDef.GETPAENLPATH, thing));
 
     /// <summary>Shows a message.</summary>
     /// <param name="picture">Its path.</param>
