@@ -194,10 +194,13 @@ public sealed class AnyClickTests : RunningGame
         trail.Add(button.Name);
         var place = world.Canvases.Eye!.WorldToScreen(button.Position);
         world.Pointer.MoveTo(new(place.X, place.Y));
-        world.Tick();
-        world.Pointer.Press();
-        world.Tick();
-        world.Pointer.Release();
+        for (var clicks = random.Next(1, 4); clicks > 0; clicks--)
+        {
+            world.Run(0.1f);
+            world.Pointer.Press();
+            world.Tick();
+            world.Pointer.Release();
+        }
     }
 
     void Tap(Key key)
