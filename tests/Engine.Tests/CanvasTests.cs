@@ -357,6 +357,18 @@ public sealed class CanvasTests
         Assert.Contains("click", beside.Text);
         Click(640, 360);
         Assert.Contains("click", below.Text);
+
+        // The same when it vanishes by itself.
+        above.Object.SetActive(true);
+        world.Run(1);
+        above.Object.SetActive(false);
+        below.Text = "";
+        world.Tick();
+        Click(640, 360);
+        Assert.Equal("over ", below.Text);
+        world.Run(0.4f);
+        Click(640, 360);
+        Assert.Equal("over press release click ", below.Text);
     }
 
     [Fact]
