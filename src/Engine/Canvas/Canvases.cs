@@ -19,8 +19,8 @@ public sealed class Canvases(World world)
     /// <summary>Tick from which a press counts after a surprise, and the latest that it can be.</summary>
     long seenFrom, latest;
 
-    /// <summary>What was pressed last, or vanished under the pointer, and until which tick a press there is still meant for it. By its path, as a list may make it anew.</summary>
-    (string? Path, Vector2 Place, long Until) last;
+    /// <summary>What was just pressed or has vanished under the pointer, by its path, as a list may make it anew. Until this tick a press there is still meant for it.</summary>
+    (string? Path, Vector2 Place, long Until) aim;
 
     /// <summary>The camera through which the pages are seen; without one straight from the front, the middle of the page at the origin.</summary>
     public Camera? Eye { get; set; }
@@ -48,11 +48,11 @@ public sealed class Canvases(World world)
 
     bool IsSeen(SceneObject? thing) => world.Clock.Ticks >= seenFrom || TakesEveryPress(thing);
 
-    /// <summary>Meant for something whose place it has taken: the second press of a double click, or one that comes just too late.</summary>
-    bool IsForLast(SceneObject? thing) =>
-        world.Clock.Ticks < last.Until && thing?.Path != last.Path && Vector2.Distance(world.Pointer.Position, last.Place) < Slip;
+    /// <summary>Whether the press is meant for something else that was there before: the second of a double click, or one that comes just too late.</summary>
+    bool IsLate(SceneObject? thing) =>
+        world.Clock.Ticks < aim.Until && thing?.Path != aim.Path && Vector2.Distance(world.Pointer.Position, aim.Place) < Slip;
 
-    void Remember(SceneObject thing) => last = TakesEveryPress(thing) ? default : (thing.Path, world.Pointer.Position, After(Glance));
+    void Remember(SceneObject thing) => aim = TakesEveryPress(thing) ? default : (thing.Path, world.Pointer.Position, After(Glance));
 
     static bool TakesEveryPress(SceneObject? thing) => thing?.GetAbove<Canvas>() is { TakesEveryPress: true };
 
@@ -83,7 +83,7 @@ public sealed class Canvases(World world)
     void Press(SceneObject? under)
     {
         pressed = Button(under);
-        if (!IsSeen(pressed) || IsForLast(pressed)) pressed = null;
+        if (!IsSeen(pressed) || IsLate(pressed)) pressed = null;
         (pressedAt, drags) = (world.Pointer.Position, false);
         dragged = Taker<ITakesDrag>(under);
         Select(Taker<ITakesSelect>(under));
