@@ -216,6 +216,14 @@ public class PlayerRecordTests
 
         Start(Monday.AddDays(3).AddHours(2));
         Assert.Equal(scores, Scores);
+
+        // The first boards began at 20,000 m: they are replaced, and what is the player's stays.
+        Record.pListRank = [.. Enumerable.Range(1, 100).Select(place => $"{place}|{60000 - 400 * place}|x")];
+        (Record.pBestEndlessDis, Record.pRankName, Record.pRankHead) = (9876, "小明", "ph_tx_03");
+        Record.Save();
+        Start(Monday.AddDays(3).AddHours(3));
+        Assert.InRange(Scores[^1], GlobalInitValue.pMinRankScore, 19999);
+        Assert.Equal((9876, "小明", "ph_tx_03"), (Record.pBestEndlessDis, Record.pRankName, Record.pRankHead));
     }
 
     [Fact]

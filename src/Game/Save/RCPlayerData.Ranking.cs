@@ -5,6 +5,9 @@ public sealed partial class RCPlayerData
 {
     const int Rivals = 100;
 
+    /// <summary>The last place of the first boards asked for as many metres or more.</summary>
+    const int OutOfReach = 20000;
+
     // A day's growth of a score.
     const int LeastGrowth = 500, MostGrowth = 999;
 

@@ -126,10 +126,10 @@ public sealed partial class RCPlayerData : LocalDataBase<RCPlayerData>
         Version();
     }
 
-    /// <summary>Gives a record of an older version the leaderboard of this one.</summary>
+    /// <summary>Gives a record of an older version, or one whose leaderboard is out of reach, the leaderboard of this one.</summary>
     public void Version()
     {
-        if (pCurVersion is not (107 or 200)) return;
+        if (pCurVersion is not (107 or 200) && pListRank.Exists(rival => Entry.Number(rival, 1) < OutOfReach)) return;
         pCurVersion = 201;
         InitListRank();
         Save();
