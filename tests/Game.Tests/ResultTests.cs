@@ -91,7 +91,8 @@ public sealed class ResultTests : RunningRace
         (Tally.pDistance, Tally.pTaskCount, Tally.pTaskCoin, Tally.pTaskDiamond) = (12345.6f, tasks, 200, taskDiamonds);
         Tally.PickCoinNum(30);
         Assert.Equal((coins, diamonds), End());
-        Assert.Equal((12345, 12345, 12345, false), (Record.pBestEndlessDis, Record.pDistanceCount, Record.GetResetInfo(EGlobalResetDayInfo.DayCollectEndlessDis), Record.GetUniqueLevelUnLock(4)));
+        Assert.Equal((12345, 12345, false), (Record.pBestEndlessDis, Record.pDistanceCount, Record.GetUniqueLevelUnLock(4)));
+        Assert.Equal((12345, 1), (Record.GetResetInfo(EGlobalResetDayInfo.DayCollectEndlessDis), Record.GetResetInfo(EGlobalResetDayInfo.DayCollectFinishEndless)));
         world.Run(4);
         Assert.Equal(("12,345", $"{coins}", false), (Text(Result, "CMUIEndlessVic/UI/Content/Award/Dis/TxtDis"), Text(Result, "CMUIEndlessVic/UI/Content/Award/Info/TxtCoin"), Shows(Result, "CMUIEndlessVic/UI/Content/Rank")));
     }

@@ -31,7 +31,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
         mBtnClose?.SetActive(false);
         mObjRank?.SetActive(mVicPanel.pIsRankUp);
         mTxtRank?.SetText(Math.Min(mVicPanel.pLastRank, LowestShownRank));
-        mTxtDis?.SetText(mVicPanel.pDistance.ToString("#,#"));
+        mTxtDis?.SetText(mVicPanel.pDistance.ToString("#,0"));
         mTxtCoin?.SetActive(false);
         mTxtDiamond?.SetActive(false);
         mObjTip?.SetActive(false);

@@ -8,6 +8,9 @@ public sealed partial class CMVictoryPanel
 
     const int MetresForACoin = 100;
 
+    /// <summary>Metres of an endless race from which on it counts for tasks: who leaves it at once hasn't driven it.</summary>
+    const int LeastDistance = 1000;
+
     /// <summary>Places of the board that bring a reward, and how many share one.</summary>
     const int LastRewardedRank = 100, RanksOfAReward = 10;
 
@@ -35,8 +38,11 @@ public sealed partial class CMVictoryPanel
     /// <summary>Coins for the first, second and third star.</summary>
     public static List<int> StarCoins => CMLevelData.dataMap[RCPlayerData.Instance.pCurUniqueLevelID].pPassGet;
 
+    static bool IsDriven(CMGamePanel race) => race.pEGameType != EGameType.Endless || race.pDistance >= LeastDistance;
+
     void Pay(RCPlayerData record, CMGamePanel race, int place)
     {
+        if (IsDriven(race)) record.SetHolidayTaskCur(HolidayPanel.Races, 1);
         var type = race.pEGameType;
         pDistance = (int)race.pDistance;
         pTaskCoin = race.pTaskCoin;
@@ -69,7 +75,7 @@ public sealed partial class CMVictoryPanel
     void PayDistance(RCPlayerData record, CMGamePanel race)
     {
         race.PlusDayInfo(EGlobalResetDayInfo.DayCollectEndlessDis, pDistance);
-        race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishEndless);
+        if (IsDriven(race)) race.PlusDayInfo(EGlobalResetDayInfo.DayCollectFinishEndless);
         pCoin += pDistance / MetresForACoin;
         if (race.pTaskCount == 1) pCoin += 500;
         else pDiamond += race.pTaskCount switch { 0 => 0, 2 => 5, _ => 10 };

@@ -29,6 +29,9 @@ public sealed class RaceTally : SingletonNoMono<RaceTally>
         foreach (var item in Enum.GetValues<EGlobalResetDayInfo>()) pDicDayInfo[item] = 0;
     }
 
+    /// <summary>Who begins an endless race anew keeps what the way brought, but nothing for its tasks.</summary>
+    public void GiveUpTasks() => pTaskCount = pTaskCoin = pTaskDiamond = 0;
+
     public void PickCoinNum(int num) => pCoin += Math.Abs(num);
 
     /// <summary>Counts for the daily tasks.</summary>
