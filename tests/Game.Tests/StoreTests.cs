@@ -68,6 +68,10 @@ public sealed class StoreTests : RunningGame
         Assert.Equal((coins + 200, 99), (Record.GetPropNum(20004), Record.GetPropNum(20100)));
         Assert.True(Shows(page, list + "Item0/ImgHad"));
         Assert.False(Shows(page, list + "Item0/BtnAward") || Shows(page, list + "Item0/BtnSelect") || Shows(page, "Effect/EUI_VicP_05"));
+        // They are seen flying to the purse.
+        Assert.Equal(($"{coins}", 11), (Text(page, "TaskBoard/Purse/20004/Text"), page.Object.Find("Effect")!.Children.Count));
+        world.Run(1.5f);
+        Assert.Equal(($"{coins + 200}", 1), (Text(page, "TaskBoard/Purse/20004/Text"), page.Object.Find("Effect")!.Children.Count));
 
         Record.SetResetInfo(EGlobalResetDayInfo.DayCollectUpCar, 1);
         page.Hide();

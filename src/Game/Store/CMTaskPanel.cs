@@ -31,6 +31,7 @@ public sealed class CMTaskPanel : UIBoxBase
         RCPlayerData.Instance.RefreshTask();
         FillRows();
         RefreshLvl(false);
+        CountPurse(0);
     }
 
     void FillRows()
@@ -74,6 +75,22 @@ public sealed class CMTaskPanel : UIBoxBase
         Purse.Give(item.Rewards.ToDictionary(reward => reward.Id, reward => reward.Count), () => RCPlayerData.Instance.SetTaskFinish(item.pId));
         item.RefreshUI();
         RefreshLvl(true);
+        PlaySound(AudioNameDef.Get);
+        CountPurse(Fly(item, "Prop", $"Purse/{item.Rewards[0].Id}/Icon"));
+        Fly(item, "Exp", "LvlContent/Star");
+    }
+
+    /// <summary>Lets a reward fly to where it is kept.</summary>
+    /// <returns>Seconds until it is there.</returns>
+    float Fly(CMTaskItem item, string reward, string goal) =>
+        item.Object.Find(reward) is { } picture && Object.Find("TaskBoard/" + goal) is { } place && Object.Find("Effect") is { } over
+            ? MiscUIAnimation.Fly(picture, place, over) : 0;
+
+    /// <summary>The numbers run up to what the player has in this many seconds.</summary>
+    void CountPurse(float time)
+    {
+        foreach (var kept in Object.Find("TaskBoard/Purse")?.Children ?? [])
+            UITweenNumberCounter.Begin(kept.Find("Text")!, time, (uint)RCPlayerData.Instance.GetPropNum(int.Parse(kept.Name)));
     }
 
     /// <summary>Leads to where the task can be done.</summary>

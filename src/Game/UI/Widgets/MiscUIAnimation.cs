@@ -41,6 +41,26 @@ public static class MiscUIAnimation
         if (home.PointFromScreen(new(place.X, place.Y)) is { } start) UITweenPosition.Begin(thing, FlightTime, new(start, 0), Vector3.Zero);
     }
 
+    /// <summary>Lets pictures like this one fly to another place of a page, one after the other.</summary>
+    /// <param name="over">Lies above all that they pass.</param>
+    /// <returns>Seconds until the last one is there.</returns>
+    public static float Fly(SceneObject picture, SceneObject goal, SceneObject over)
+    {
+        const int count = 5;
+        const float apart = 0.08f; // seconds
+        for (var i = 0; i < count; i++)
+        {
+            var flying = picture.Copy(over);
+            foreach (var label in flying.Children) label.SetActive(false);
+            flying.Position = picture.Position;
+            flying.GetOrAdd<Fader>().TakesPointer = false;
+            var flight = UITweenTransform.Begin(flying, FlightTime, picture, goal);
+            (flight.delay, flight.method) = (i * apart, UITweenerBase.Method.EaseInOut);
+            EndAfter(flying, flight.delay + FlightTime);
+        }
+        return FlightTime + (count - 1) * apart;
+    }
+
     /// <summary>Shows "+score" on an element of a page.</summary>
     public static void BounsFontShow(SceneObject parent, int score, string path) =>
         ShowScore(parent, score, path, "BounsChild/BounsTxt", "BounsChild", BonusTime);
