@@ -78,6 +78,18 @@ public sealed class ItemManagerTests
     }
 
     [Fact]
+    public void What_hung_in_the_air_does_not_pass_before_the_eye()
+    {
+        var list = new ItemList();
+        var (lying, hanging, ahead) = (Put<StarProp>("coin", -3, 5), Put<StarProp>("coin", -3, 5), Put<StarProp>("coin", 9, 5));
+        hanging.Object.Position += new Vector3(0, 4, 0);
+        ahead.Object.Position += new Vector3(0, 4, 0);
+        foreach (var coin in new[] { lying, hanging, ahead }) list.AddItem(coin);
+        list.Update(0.02f, Traveller.Current!);
+        Assert.Equal([lying, ahead], list.All);
+    }
+
+    [Fact]
     public void An_animal_that_leaves_its_section_outlives_it()
     {
         var section = new SceneObject("Section").Add<Section>();

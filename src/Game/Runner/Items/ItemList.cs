@@ -9,6 +9,9 @@ public sealed class ItemList : IItemNotify
     /// <summary>Things farther behind the player than this can't be seen any more.</summary>
     const float Passed = 40;
 
+    /// <summary>A pickup that hangs higher over the road than this would pass between eye and player, as large as he is.</summary>
+    const float Overhead = 1;
+
     /// <summary>Seconds that a thing takes to fly to the player.</summary>
     public const float AbsorbTime = 0.6f;
 
@@ -95,6 +98,9 @@ public sealed class ItemList : IItemNotify
             item.ItemUpdate(tick.deltaTime);
             var way = tick.player.Body.Position - item.Object.Position;
             Section.EatItem(way, item, tick.player);
-            if (way.Z > tick.behind || -way.Z > tick.ahead) item.Recycle(true);
+            if (way.Z > tick.behind || -way.Z > tick.ahead || IsInTheWay(item, way.Z)) item.Recycle(true);
         });
+
+    static bool IsInTheWay(XCItemBase item, float behind) =>
+        behind > 1 && item.pItemType == EItemType.Prop && !item.isUseAbsorbing && item.Object.LocalPosition.Y > Overhead;
 }
