@@ -11,8 +11,8 @@ FLOWERS = "red", "yellow", "pink", "violet", "white", "orange"
 LIGHTS = "pink", "lemon", "sky", "lime", "orange"
 
 
-def _verge(name, flags, thing, look="matte", shade="#241B52"):
-    """thing(shape, number, x, y) puts up one of those beside the road. Trees on the left throw their shade on the road."""
+def _verge(name, flags, thing, look="matte"):
+    """thing(shape, number, x, y) puts up one of those beside the road."""
     s = Shape(name)
     for side in (-1, 1):
         for n in range(200 // STEP):
@@ -20,9 +20,6 @@ def _verge(name, flags, thing, look="matte", shade="#241B52"):
         for n in range(50):
             edge = [(side * x, n * 4 + y, LIFT) for x, y in ((EDGE, 0.3), (EDGE - 1.3, 2), (EDGE, 3.7))]
             s.add(edge[::-side], [(0, 1, 2)], flags[n % len(flags)], look=look, flat=True)
-    for n in range(8 if shade else 0):
-        for x, y, size in ((-13, 0, 7), (-10.5, 2.5, 5.5), (-10, -2.5, 5)):
-            _patch(s, x + n * 5 % 3 * 0.7, n * 25 + 10 + y + n * 7 % 4 * 2, size * 1.3, shade, 0.4)
     return s.make(crease=50)
 
 
@@ -75,7 +72,7 @@ def verge_ice():
                 profile = [(math.sin(t) * size, size - math.cos(t) * size) for t in (0.4, 1.2, 2.1)] + [(0.03, size * 2)]
                 s.lathe(LIGHTS[int(n + a * 3) % 5], profile, 7, at=(x + a, y + b, 0), look="gloss")
 
-    return _verge("VergeIce", ("white", "pink", "white", "lemon"), sweet, shade="#2B4FA8")
+    return _verge("VergeIce", ("white", "pink", "white", "lemon"), sweet)
 
 
 def verge_rain():
@@ -88,7 +85,7 @@ def verge_rain():
             s.lathe("cream", [(0.34 * size, -0.1), (0.24 * size, 1.3 * size)], 4, at=(x + a, y + b, 0), look="glow")
             s.lathe([color, color, "white"], [(0.3 * size, 1.1 * size), (1.15 * size, 1.2 * size), (0.8 * size, 1.9 * size), (0.03, 2.2 * size)], 7, at=(x + a, y + b, 0), look="glow")
 
-    return _verge("VergeRain", ("pink", "lemon", "sky", "lime"), lamp, look="glow", shade="")
+    return _verge("VergeRain", ("pink", "lemon", "sky", "lime"), lamp, look="glow")
 
 
 def finish_line():
