@@ -60,6 +60,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
         // Nothing distracts a player between the lessons.
         SurprisedBtn?.SetActive(!lessons.SectionOneFinish() || lessons.IsAllFinished());
         PayStars();
+        RunnerPages.ShowFace(CurLvPoint);
         GameInfoRefresh(Player);
         ShowPasses();
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, GameInfoRefresh);
