@@ -1,6 +1,6 @@
 """Pictures of the runner game's pages.   python3 runner_pictures.py
 
-Most are those of the races under the names that the runner's tables and pages know.
+Most are those of the races under the names that the runner's tables and pages know. Its money is its own.
 """
 import math
 import os
@@ -12,14 +12,15 @@ sys.dont_write_bytecode = True
 sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), ".."))
 from ui import *
 
-ITEMS = "20003 20004 20005 20006 20011 1101 2101 3101 4101 5101".split()
+ITEMS = "20003 20011 1101 2101 3101 4101 5101".split()
 SAME = {f"DLCommon/{item}": f"CM/CMGetPanel/{item}" for item in ITEMS}
+MONEY = {"20004": "carrot_coin", "20005": "beet_gem", "20006": "juice"}
+SAME |= {f"DLCommon/{item}": f"../../../art/icons/{icon}" for item, icon in MONEY.items()}
 SAME |= {
     "DLCommon/20001": "CM/CMGetPanel/20002",  # shield
     "DLCommon/20002": "CM/CMGetPanel/20001",  # magnet
     "DLCommon/20007": "Common/star_on",
     "DLCommon/11011": "Common/icon_present",
-    "DLCommon/20016": "CM/CMGetPanel/20016",
     **{f"DLCommon/{prize}": "Common/icon_present" for prize in range(20017, 20023)},  # real things to win
     "CommonIcon/btnBgYellow": "Common/button_orange_normal",
     "CommonIcon/btnBgBlue": "Common/button_blue_normal",
@@ -35,16 +36,15 @@ SHOWN = {
 SAME |= {f"{page}/{item}": SAME[f"DLCommon/{item}"] for page, items in SHOWN.items() for item in items.split()}
 SAME |= {f"DLShopPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime", "violet"]}
 SAME |= {f"DLShopPanel/{gift}": f"Common/icon_{gift}" for gift in ["present", "gift_red", "gift_orange"]}
-SAME |= {f"DLShopPanel/reborn_{edition}": "CM/CMGetPanel/20005" for edition in "sd"}  # a revive costs diamonds
+SAME |= {f"DLShopPanel/reborn_{edition}": SAME["DLCommon/20005"] for edition in "sd"}  # a revive costs diamonds
 SAME |= {f"DLActiviyPanel/{color}": f"Common/tile_{color}" for color in ["sky", "coral", "orange", "lime"]}
-GOODS = {1: "tile_sky", 2: "tile_lime", 3: "tile_violet", 4: "tile_orange", 11: "icon_bolts", 12: "icon_coins", 13: "icon_coins_more", 14: "icon_gems"}
+GOODS = {1: "tile_sky", 2: "tile_lime", 3: "tile_violet", 4: "tile_orange"}
 SAME |= {f"ShopPanel/{number}": f"Common/{source}" for number, source in GOODS.items()}
 SAME |= {"EndlessPanel/1": "Common/round_blue_normal", "EndlessPanel/10": "Common/round_orange_normal"}
 # What the roles can do in a battle, what they know, and the goals of a run.
 SAME |= {f"BattleSpacePanel/{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20014, 20012, 20017])}
-SAME |= {f"XCRoleChoose/Skill{skill + 1}": f"CM/CMGetPanel/{item}" for skill, item in enumerate([20016, 20003, 20100])}
-SAME |= {"GamePanelSprites/coins": "CM/CMGetPanel/20016", "GamePanelSprites/monsters": "Effects/bang"}
-SAME |= {"GamePanelSprites/obstacles": "../../../art/icons/crate", "GamePanelSprites/balloons": "CM/CMGetPanel/20013"}
+SAME |= {"XCRoleChoose/Skill2": "CM/CMGetPanel/20003", "XCRoleChoose/Skill3": "CM/CMGetPanel/20100"}
+SAME |= {"GamePanelSprites/monsters": "Effects/bang", "GamePanelSprites/obstacles": "../../../art/icons/crate", "GamePanelSprites/balloons": "CM/CMGetPanel/20013"}
 SAME |= {"PetPanel/54001": "../../../art/icons/apple", "PetPanel/54002": "../../../art/icons/melon", "PetPanel/54004": "Common/icon_cake"}
 SAME |= {f"PetPanel/{skill}": "Common/star_on" for skill in [52001, 52002, 52004]}
 PRAISE = ["漂亮！", "真棒！", "好厉害！"]
@@ -73,6 +73,18 @@ def draw(name, part, width, height):
     picture(file, [part], width, height, 1.5)
     subprocess.run(["pngquant", "--strip", "--force", "--skip-if-larger", "--speed", "1", "--quality", "80-98", "--output", file, file])
 
+
+# Several in one: (which, (size, places from behind to the front)).
+PAIR, THREE = (124, [(0, 0), (76, 76)]), (116, [(0, 0), (84, 0), (42, 80)])
+HEAPS = {
+    **dict.fromkeys(["DLCommon/20016", "GamePanelSprites/coins", "XCRoleChoose/Skill1"], ("carrot_coin", PAIR)),
+    "ShopPanel/11": ("juice", THREE),
+    "ShopPanel/12": ("carrot_coin", THREE),
+    "ShopPanel/13": ("carrot_coin", (88, [(0, 6), (56, 0), (112, 6), (28, 54), (84, 54), (56, 108)])),
+    "ShopPanel/14": ("beet_gem", THREE),
+}
+for name, (icon, (size, places)) in HEAPS.items():
+    draw(name, "".join(photo(x, y, size, path(f"../../../art/icons/{icon}")) for x, y in places), 200, 200)
 
 for i, words in enumerate(PRAISE):
     draw(f"DLPerfectUI/Perfect_{i + 1}", title(250, 90, words, 110), 500, 180)

@@ -88,8 +88,8 @@ def gate(name, color, sign, rings=6):
 
 
 def station():
-    """Of the energy station."""
-    return gate("Station", "green", [(-0.1, 1.0), (0.55, 1.0), (0.26, 0.3), (0.72, 0.3), (-0.12, -1.0), (-0.34, -0.94), (-0.08, -0.2), (-0.62, -0.2)])
+    """Of the energy station: a bottle of juice."""
+    return gate("Station", "green", [(-0.32, 1), (0.32, 1), (0.32, 0.6), (0.66, 0.25), (0.66, -0.9), (-0.66, -0.9), (-0.66, 0.25), (-0.32, 0.6)])
 
 
 def gate_fly():

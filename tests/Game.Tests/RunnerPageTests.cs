@@ -77,6 +77,18 @@ public sealed class RunnerPageTests : RunningGame
     }
 
     [Fact]
+    public void The_chosen_role_shows_where_the_player_is()
+    {
+        StartGame();
+        DataCenter.Instance.RoleDataHandle.curUseID = 3101;
+        ShowsFace(Open<DLPassSelectPanel>());
+        Enter<GSGame>();
+        ShowsFace(Page<DLGamePanel>());
+
+        static void ShowsFace(UIBoxBase page) => Assert.Single(page.Object.GetAllBelow<Picture>(), picture => picture.Path == "Image/DLCommon/3101");
+    }
+
+    [Fact]
     public void Helpers_come_from_the_stock_then_from_the_purse_and_need_a_while()
     {
         var hud = Run();
@@ -106,7 +118,7 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Equal(1, Own(Gold));
         Until(() => !Shows(hud, wait));
         Press(hud, button);
-        Assert.Contains("您的金币不足，是否补充?", Tip);
+        Assert.Contains("您的萝卜币不足，是否补充?", Tip);
         Assert.Equal((1, false), (Own(Gold), Shows(hud, wait)));
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
         Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
@@ -300,7 +312,7 @@ public sealed class RunnerPageTests : RunningGame
         Assert.Equal((count, $"{goods.costValue - 1}"), (Own(item), Text(shop, "PropContent/PropList/TopBar/GoldBtn/Text")));
         Press(shop, buy);
         Assert.Equal((count, goods.costValue - 1), (Own(item), Own(Gold)));
-        Assert.Contains("金币不足", Tip);
+        Assert.Contains("萝卜币不足", Tip);
         shop.Hide();
 
         // A role: asks, takes the price, shows it.

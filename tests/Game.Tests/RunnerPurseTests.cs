@@ -72,7 +72,7 @@ public sealed class RunnerPurseTests : RunningGame
         var (racer, present) = (RCPlayerData.Instance.GetPropNum(Gold), DLGiftData.dataMap[206].getItem[Gold]);
         Take();
         RunnerPurse.OfferGift(206, Gold);
-        Assert.Contains("您的金币不足！", Tip);
+        Assert.Contains("您的萝卜币不足！", Tip);
         Assert.False(Shows(Page<CMTipPanel>(), "Content/Btns/BtnBuy"));
         now = now.AddHours(5);
         Take();

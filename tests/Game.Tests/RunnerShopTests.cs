@@ -26,7 +26,7 @@ public sealed class RunnerShopTests : RunningGame
         Press(shop, "Content/Board/Pages/EnergyPage");
         Assert.Null(shop.Object.Find(goods + 13));
         Press(shop, $"{goods}41/CostBtn");
-        Assert.Contains("金币不足", Tip);
+        Assert.Contains("萝卜币不足", Tip);
     }
 
     [Fact]
