@@ -66,6 +66,7 @@ def path(name):
 
 for name, source in SAME.items():
     shutil.copyfile(path(source), path(name))
+keep_margins({f"Image/ShopPanel/{number}": (46, 46, 46, 56) for number in range(1, 5)})  # its tiles are wide
 
 
 def draw(name, part, width, height):
