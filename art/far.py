@@ -515,14 +515,8 @@ class Sky:
     def ridge(self, far, color, high, trees):
         """A range of hills all around, that comes out of the mist. Ahead, where the road ends, it is lowest."""
         count = round(90 / high)
-        apart = 360 / count
-        hills = [((i + random.uniform(0.3, 0.7)) * apart, random.uniform(0.6, 0.9) * apart, random.uniform(0.4, 1) * high) for i in range(count)]
-
-        def crest(turn):
-            away = lambda at: abs((turn - at + 180) % 360 - 180)
-            rise = sum(max(0, top * (1 - (away(at) / wide) ** 2)) ** 5 for at, wide, top in hills) ** 0.2
-            return rise * (1 - 0.35 * max(0, 1 - away(0) / 14))
-
+        hills = kit.skyline(high, count, 360 / count)
+        crest = lambda turn: hills(turn) * (1 - 0.35 * max(0, 1 - abs((turn + 180) % 360 - 180) / 14))
         start, steps = len(self.points), 96
         for i in range(steps):
             a, foot, after = i / steps * math.tau, start + i * 2, start + (i + 1) % steps * 2
