@@ -59,6 +59,8 @@ for row in xml.parse(RESOURCES / "Data/XML/CMXML/CMGiftData.xml").getroot():
     save(f"title_{id_}", 480, 72, text(240, 34, row.get("name"), 54, edge=tone("blue", -0.62)))
     things = [part.split(":") for part in row.get("getItem").split("|")]
     save(f"things_{id_}", 520, 260, *card(color, things, "DLCommon" if id_ in RUNNER else "CM/CMGetPanel"))
+    if id_ == "202":  # offered in both games
+        save(f"runner_things_{id_}", 520, 260, *card(color, things, "DLCommon"))
 for name, words in (("LJLQ", "立即领取"), ("LJGM", "立即购买"), ("LJQG", "立即抢购"), ("month10", "10元一个月"), ("month18", "18元一个月")):
     save(name, 220, 64, text(110, 30, words, 48 if len(words) == 4 else 38, edge=tone("green", -0.62)))
 save("role_212", 300, 300, photo(0, 0, 300, str(RESOURCES / "Image/Common/icon_driver_elephant.png")))

@@ -80,7 +80,8 @@ public sealed partial class CMGiftPanel : DialogPage
         Show(mImgArt, gift.artId);
         Show(mImgRole, gift.pImgRole);
         Show(mTitle, gift.giftTitleId);
-        Show(mPropImg, gift.propId);
+        // This one is offered in both games, and each has a picture of its own for strength.
+        Show(mPropImg, mGiftIndex == GiftPack.RaceChosen && givers.ContainsKey(mGiftIndex) ? "runner_" + gift.propId : gift.propId);
         mBtnClose?.SetActive(!free);
         mBtnBuy?.Object.Get<Shortcut>()?.Keys = free ? [Key.Enter] : []; // nobody buys with a key
         mBtnWOTip?.SetActive(mGiftIndex == MonthWO);
