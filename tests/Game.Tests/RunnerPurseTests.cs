@@ -106,6 +106,14 @@ public sealed class RunnerPurseTests : RunningGame
     }
 
     [Fact]
+    public void Strength_is_offered_with_the_picture_that_it_has_here()
+    {
+        StartGame();
+        EnergyManager.Instance.EnergyPackage();
+        Assert.EndsWith("/runner_things_202", Page<CMGiftPanel>().Object.Find("Content/Gift/PropImg")!.Get<Picture>()!.Path);
+    }
+
+    [Fact]
     public void Nobody_pays_for_a_driver_twice()
     {
         StartGame();
