@@ -34,6 +34,7 @@ sealed unsafe class Renderer : IDisposable
     readonly List<Corner> allCorners = [];
     readonly Textures textures;
     readonly Blur blur;
+    readonly Backdrop backdrop = new();
     readonly uint quads, nothing = Rlgl.LoadVertexArray();
     Matrix4x4 view;
     int waiting, firstCorner;
@@ -133,7 +134,7 @@ sealed unsafe class Renderer : IDisposable
                 if (call.Part == DrawPart.Faded) DrawDepth(queue, pass, calls[i..]);
                 part = call.Part;
             }
-            if (call.Quads != null) Draw(call.Quads);
+            if (call.Quads != null) Draw(call.Quads, i == 0 && target == null && pass.Camera.DrawsPages ? DrawBackdrop(call.Quads, area) : 0);
             else Draw(queue, pass, call);
         }
         Rlgl.EnableDepthMask();
@@ -254,7 +255,26 @@ sealed unsafe class Renderer : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    void Draw(Quads shown)
+    /// <summary>Where the processor draws a page whose back fills the view.</summary>
+    /// <returns>How many of its first quads are drawn with that.</returns>
+    int DrawBackdrop(Quads page, Area area)
+    {
+        if (!Opening.IsSoftware || !page.Hide(view)) return 0;
+        if (!backdrop.Follow(page, area, view) && backdrop.Count > 0)
+        {
+            var first = firstCorner;
+            backdrop.Begin();
+            Draw(page, to: backdrop.Count);
+            backdrop.End();
+            firstCorner = first;
+        }
+        if (backdrop.Count == 0) return 0;
+        Rlgl.EnableVertexArray(nothing);
+        backdrop.Show();
+        return backdrop.Count;
+    }
+
+    void Draw(Quads shown, int from = 0, int to = int.MaxValue)
     {
         Rlgl.EnableVertexArray(quads);
         corners.Bind();
@@ -267,10 +287,12 @@ sealed unsafe class Renderer : IDisposable
         Rlgl.ActiveTextureSlot(0);
         foreach (var run in shown.Runs)
         {
+            var (start, end) = (Math.Max(run.First, from), Math.Min(run.First + run.Count, to));
+            if (start >= end) continue;
             // All quads of one texture are either letters or pictures.
             (shown.Corners[run.First * 4].Edge > 0 ? letters : pictures).Use();
             Rlgl.EnableTexture(textures.Get(run.Texture));
-            Rlgl.DrawVertexArrayElements(run.First * 6, run.Count * 6, null);
+            Rlgl.DrawVertexArrayElements(start * 6, (end - start) * 6, null);
         }
     }
 }

@@ -58,6 +58,31 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void What_moves_before_a_still_picture_leaves_no_trace()
+    {
+        var eye = new SceneObject("eye") { Position = new(0, 0, -100) }.Add<Camera>();
+        (eye.DrawsPages, eye.Orthographic, eye.OrthographicSize, eye.Clear) = (true, true, 360, ClearWith.Depth);
+        var page = new SceneObject("page");
+        page.Add<Rect>().Anchor = [0, 0, 1, 1];
+        page.Add<Picture>().Path = "Image/CM/CMMainScene/Stage";
+        page.Add<Canvas>();
+        var ball = new SceneObject("ball", page);
+        ball.Add<Rect>().Size = new(100);
+        ball.Add<Picture>().Path = "Image/Common/dot";
+        var first = LookAt(-200);
+        LookAt(100);
+        LookAt(200);
+        Assert.Equal(first, LookAt(-200));
+
+        Raylib_cs.Color[,] LookAt(float x)
+        {
+            ball.LocalPosition = new(x, 0, 0);
+            world.Tick();
+            return Look();
+        }
+    }
+
+    [Fact]
     public void Of_a_faded_thing_on_a_page_only_the_front_is_seen()
     {
         var eye = new SceneObject("eye") { Position = new(0, 0, -100) }.Add<Camera>();

@@ -1,0 +1,73 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using FiveLanes.Engine;
+using Raylib_cs;
+
+namespace FiveLanes.Desktop;
+
+/// <summary>
+/// What stands still at the back of a page, such as a stage behind a driver who moves: it is drawn once and then copied. That
+/// takes a processor a third of the time.
+/// </summary>
+sealed class Backdrop
+{
+    readonly Shader copy = new("whole", "copy");
+    readonly List<Corner> corners = [];
+    readonly List<QuadRun> runs = [];
+    (uint Frame, uint Picture) picture;
+    (Area Area, Matrix4x4 View) seen;
+
+    /// <summary>How many of the page's first quads it shows.</summary>
+    public int Count { get; private set; }
+
+    /// <summary>Counts the first quads that are the same as in the picture before.</summary>
+    /// <returns>False when they have to be drawn anew.</returns>
+    public bool Follow(Quads page, Area area, in Matrix4x4 view)
+    {
+        var same = MemoryMarshal.AsBytes(page.Corners).CommonPrefixLength(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
+        var still = same / (4 * Unsafe.SizeOf<Corner>());
+        for (var i = 0; i < page.Runs.Length; i++)
+            if (i >= runs.Count || page.Runs[i].Texture != runs[i].Texture || page.Runs[i].Texture is RenderTexture) still = Math.Min(still, page.Runs[i].First);
+        corners.Clear();
+        corners.AddRange(page.Corners);
+        runs.Clear();
+        runs.AddRange(page.Runs);
+        var isReady = still == Count && seen == (area, view);
+        if (seen.Area != area)
+        {
+            if (picture != default) Textures.Unload(picture);
+            picture = Textures.Load(area.Width, area.Height);
+        }
+        (Count, seen) = (still, (area, view));
+        return isReady;
+    }
+
+    /// <summary>What is drawn now goes into it.</summary>
+    public void Begin()
+    {
+        Rlgl.EnableFramebuffer(picture.Frame);
+        Rlgl.Viewport(0, 0, seen.Area.Width, seen.Area.Height);
+        Rlgl.DisableScissorTest();
+    }
+
+    public void End()
+    {
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(seen.Area.X, seen.Area.Y, seen.Area.Width, seen.Area.Height);
+        Rlgl.EnableScissorTest();
+    }
+
+    public void Show()
+    {
+        copy.Use();
+        copy.Set("upright", 1f);
+        copy.Set("corner", new Vector3(seen.Area.X, seen.Area.Y, 0));
+        copy.Set("picture", 0);
+        Rlgl.ActiveTextureSlot(0);
+        Rlgl.EnableTexture(picture.Picture);
+        Rlgl.DisableColorBlend();
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableColorBlend();
+    }
+}
