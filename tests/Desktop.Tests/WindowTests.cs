@@ -83,6 +83,22 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_can_no_longer_be_read_is_missed_and_the_game_goes_on()
+    {
+        var file = Path.Combine(Directory.CreateDirectory(world.SaveFolder).FullName, "gone.png");
+        File.Copy(world.Assets.Texture("Image/Common/dot")!.File, file);
+        var page = new SceneObject("page");
+        page.Add<Rect>().Size = new(100);
+        page.Add<Picture>().Texture = Texture.FromFile(file, "gone");
+        page.Add<Canvas>();
+        new SceneObject("eye").Add<Camera>().DrawsPages = true;
+        File.Delete(file);
+        world.Tick();
+        window.Show();
+        Assert.Contains(world.Journal.Lines, line => line.Text.Contains("gone.png"));
+    }
+
+    [Fact]
     public void Of_a_faded_thing_on_a_page_only_the_front_is_seen()
     {
         var eye = new SceneObject("eye") { Position = new(0, 0, -100) }.Add<Camera>();
