@@ -28,7 +28,7 @@ public sealed class AnyClickTests : RunningGame
         };
         StartGame();
         RandomHelper.InitRandom(seed);
-        RCPlayerData.Instance.pIsFinishGuide = true;
+        Record.pIsFinishGuide = true;
         DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
         Purse.Give(new() { [20004] = 50_000, [20005] = 5_000 });
     }
@@ -134,7 +134,7 @@ public sealed class AnyClickTests : RunningGame
 
     void EnterRace(int level)
     {
-        (RCPlayerData.Instance.pCurUniqueLevelID, ActivityOnlineCtl.Instance.pLevelDiffculty) = (level / 10, level % 10);
+        (Record.pCurUniqueLevelID, ActivityOnlineCtl.Instance.pLevelDiffculty) = (level / 10, level % 10);
         Enter<GSDCar>();
     }
 
@@ -165,7 +165,7 @@ public sealed class AnyClickTests : RunningGame
             if (Player is { } player && Vector3.Distance(player.Position, before) > 3) return;
             var pages = world.FindAll<UIBoxBase>().Where(page => page.Object.ActiveInTree).Select(page => page.GetType().Name);
             Assert.True(second < 30, $"stuck in {States.pCurrentGS} at speed {TimeManager.timeScale} with {string.Join(", ", pages)} after {string.Join(", ", trail.TakeLast(30))}");
-            Tap(Key.Enter);
+            Type(Key.Enter);
         }
     }
 
@@ -174,7 +174,7 @@ public sealed class AnyClickTests : RunningGame
         var top = UIManager.Instance.pUIPageRoot!.Children.LastOrDefault(page => page.Active);
         var buttons = top?.GetAllBelow<UIButton>() ?? [];
         if (buttons.Count > 0 && random.Next(4) >= keysIn4) Click(buttons[random.Next(buttons.Count)].Object);
-        else Tap(keys[random.Next(keys.Length)]);
+        else Type(keys[random.Next(keys.Length)]);
     }
 
     /// <summary>Across the road or along it, beside all buttons.</summary>
@@ -203,7 +203,7 @@ public sealed class AnyClickTests : RunningGame
         }
     }
 
-    void Tap(Key key)
+    void Type(Key key)
     {
         trail.Add($"{key}");
         world.Keys.Press(key);

@@ -5,7 +5,6 @@ public sealed class BoosterTests : RunningGame
     const string Row = "Content/ScrollView/Viewport/Content/Item";
     const int Coin = (int)EGlobalPropID.Coin;
 
-    static RCPlayerData Record => RCPlayerData.Instance;
     static ActivityOnlineCtl Race => ActivityOnlineCtl.Instance;
 
     readonly CMGameBuyPanel page;

@@ -5,8 +5,6 @@ public sealed class GarageTests : RunningGame
     const string Button = "CMUICarInfo/BtnBuy", Coins = "金币不足，请前往商店购买";
     const int Coin = (int)EGlobalPropID.Coin;
 
-    static RCPlayerData Record => RCPlayerData.Instance;
-
     public GarageTests()
     {
         StartGame();

@@ -104,7 +104,7 @@ public sealed class GuideTests : RunningGame
     {
         Player.GuideGroup[1] = 0;
         GameProgram.Start();
-        Until(() => States.pCurrentGS is GSGame && !GameSceneManager.Instance.IsLoading);
+        UntilIn<GSGame>();
         States.SwitchGS(new GSBattle(EGameMode.NormalGame));
         Until(UIManager.Instance.IsShown<BattleSpacePanel>);
         var hud = UIManager.Instance.GetUIPage<BattleSpacePanel>()!;

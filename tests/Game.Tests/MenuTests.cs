@@ -6,7 +6,6 @@ public sealed class MenuTests : RunningGame
 
     static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
 
-    static RCPlayerData Record => RCPlayerData.Instance;
     static UIManager UI => UIManager.Instance;
     static CJRoleManage Showcase => RCUILogic.Instance.GetRoleManager()!;
 
@@ -34,14 +33,6 @@ public sealed class MenuTests : RunningGame
         ((ITakesRelease)button).OnRelease(default);
     }
 
-    void Type(Key key)
-    {
-        world.Keys.Press(key);
-        world.Tick();
-        world.Keys.Release(key);
-        world.Tick();
-    }
-
     static string Sprite(UIBoxBase page, string path) => page.Object.Find(path)!.Get<Picture>()!.Texture!.Name.Split('/')[^1];
 
     [Fact]
@@ -56,16 +47,16 @@ public sealed class MenuTests : RunningGame
         {
             Assert.True(UI.IsShown<CMMainPanel>() && Shows(guide, "Section/Main"));
             Press(guide, "Section/Main/StartContent/BtnStart");
-            Until(() => States.pCurrentGS is GSDCar && !GameSceneManager.Instance.IsLoading);
+            UntilIn<GSDCar>();
             Assert.Equal((0, 30, false), (Record.pCurUniqueLevelID, Record.GetPropNum((int)EGlobalPropID.Physical), guide.pIsShow));
 
             // The road asks for it. Until the answer the race stands still, whatever else is pressed.
             Until(() => guide.pIsShow);
             var (place, lane) = (SEHCharacterManager.Instance.pPlayer!.Object.Position, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID);
-            Type(Key.Right);
+            Tap(Key.Right);
             world.Run(1);
             Assert.Equal((place, lane), (SEHCharacterManager.Instance.pPlayer.Object.Position, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID));
-            Type(Key.Left);
+            Tap(Key.Left);
             Assert.Equal((false, lane - 1), (guide.pIsShow, SEHCharacterManager.Instance.pPlayer.pCurRoadPosID));
 
             // After leaving the race now, the guide begins again.
@@ -85,23 +76,23 @@ public sealed class MenuTests : RunningGame
     {
         Record.pIsFinishGuide = true;
         world.Run(0.1f);
-        Type(Key.Enter);
+        Tap(Key.Enter);
         Assert.True(UI.IsShown<CMSignPanel>());
         world.Run(0.5f);
-        Type(Key.Enter);
+        Tap(Key.Enter);
         Assert.Equal(1, Record.pSignCount);
         Until(() => !UI.IsShown<CMGetPanel>());
         foreach (var (key, driver) in new[] { (Key.Right, "2101"), (Key.D, "3101"), (Key.A, "2101"), (Key.Left, "1101") })
         {
-            Type(key);
+            Tap(key);
             Assert.Equal(driver, Showcase.GetCurModelName());
         }
-        Type(Key.Enter);
+        Tap(Key.Enter);
         Assert.True(UI.IsShown<CMLevelPanel>());
-        Type(Key.Escape);
+        Tap(Key.Escape);
         Assert.False(UI.IsShown<CMLevelPanel>());
-        Type(Key.Enter);
-        Type(Key.Enter);
+        Tap(Key.Enter);
+        Tap(Key.Enter);
         Until(() => States.pCurrentGS is GSDCar);
     }
 

@@ -5,8 +5,6 @@ public sealed class OfferTests : RunningGame
 {
     const int Coin = (int)EGlobalPropID.Coin;
 
-    static RCPlayerData Record => RCPlayerData.Instance;
-
     public OfferTests()
     {
         world.Date = () => new(2026, 3, 2, 9, 30, 0);

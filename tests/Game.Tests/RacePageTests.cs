@@ -360,7 +360,7 @@ public sealed class RacePageTests : RunningRace
         Press(Find<CMPausePanel>(), "Content/BtnResume");
         SystemCaller.Instance.QuitGame();
         Press(question, "Content/Btns/BtnConfirm");
-        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        UntilIn<GSMain>();
         Assert.Equal(1, TimeManager.timeScale);
     }
 

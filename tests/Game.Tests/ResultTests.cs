@@ -41,7 +41,7 @@ public sealed class ResultTests : RunningRace
         Assert.Equal([.. new[] { "200", "300", "500" }.Take(stars)], Enumerable.Range(1, 3).Where(i => Shows(Result, $"{content}TipContent/Txt{i}")).Select(i => Text(Result, $"{content}TipContent/Txt{i}")));
         Assert.Equal(stars == 0, Shows(Result, content + "ImgAdi"));
         Press(Result, content + "BtnClose");
-        Until(() => States.pCurrentGS is GSMain && !GameSceneManager.Instance.IsLoading);
+        UntilIn<GSMain>();
         Assert.False(Result.pIsShow);
     }
 

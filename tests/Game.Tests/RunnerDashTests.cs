@@ -114,12 +114,4 @@ public sealed class RunnerDashTests : RunningGame
         CreateEndlessSectionManager.Instance.pSectionList[0].pSection!.pItemList.AddItem(thing);
         thing.Init();
     }
-
-    void Tap(Key key)
-    {
-        world.Keys.Press(key);
-        world.Tick();
-        world.Keys.Release(key);
-        world.Tick();
-    }
 }

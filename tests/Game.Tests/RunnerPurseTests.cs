@@ -69,14 +69,14 @@ public sealed class RunnerPurseTests : RunningGame
         StartGame();
         var now = new DateTime(2026, 12, 31, 20, 0, 0);
         world.Date = () => now;
-        var (racer, present) = (RCPlayerData.Instance.GetPropNum(Gold), DLGiftData.dataMap[206].getItem[Gold]);
+        var (racer, present) = (Record.GetPropNum(Gold), DLGiftData.dataMap[206].getItem[Gold]);
         Take();
         RunnerPurse.OfferGift(206, Gold);
         Assert.Contains("您的萝卜币不足！", Tip);
         Assert.False(Shows(Page<CMTipPanel>(), "Content/Btns/BtnBuy"));
         now = now.AddHours(5);
         Take();
-        Assert.Equal((2 * present, racer), (Own(Gold), RCPlayerData.Instance.GetPropNum(Gold)));
+        Assert.Equal((2 * present, racer), (Own(Gold), Record.GetPropNum(Gold)));
 
         void Take()
         {

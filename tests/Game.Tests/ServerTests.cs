@@ -191,7 +191,7 @@ public sealed class ServerTests : RunningGame
         Assert.Equal(1, Runner.OfficialPanelOut);
         Assert.False(Shows(page, "Content/BtnRefresh"));
 
-        var coins = RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Coin);
+        var coins = Record.GetPropNum((int)EGlobalPropID.Coin);
         void ComeBack()
         {
             GameProgram.Focus(false);
@@ -214,7 +214,7 @@ public sealed class ServerTests : RunningGame
         {
             ComeBack();
             LocalServer.Until(() => Tip.Contains(tip));
-            Assert.Equal(coins + 22000, RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Coin));
+            Assert.Equal(coins + 22000, Record.GetPropNum((int)EGlobalPropID.Coin));
         }
         Press(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
         Assert.False(page.pIsShow);

@@ -4,8 +4,6 @@ public sealed class StoreTests : RunningGame
 {
     static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
 
-    static RCPlayerData Record => RCPlayerData.Instance;
-
     public StoreTests()
     {
         world.Date = () => Monday;
