@@ -5,9 +5,9 @@ public sealed partial class RCPlayerData
 {
     const string NoUniqueLevel = "特殊关卡列表不存在该ID=", NoLevel = "关卡ID不存在：";
 
-    // Entries of the level select
+    // Entries of the level select. The kinds of races, EGameType, are numbered differently.
 
-    public const int EndlessEntry = 3;
+    public const int ChampionshipEntry = 1, FruitEntry = 2, EndlessEntry = 3;
 
     public bool GetUniqueLevelUnLock(int id) => Get(pListUniqueLevel, id, 1, NoUniqueLevel) == 1;
 

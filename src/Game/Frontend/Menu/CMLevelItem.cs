@@ -33,7 +33,7 @@ public sealed class CMLevelItem : UIElement
     public void InitItem(int id)
     {
         pId = id;
-        var bar = id == 1 ? "xg_gj_t" : "xg_sg_t";
+        var bar = id == RCPlayerData.ChampionshipEntry ? "xg_gj_t" : "xg_sg_t";
         select?.mImgFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar);
         unSelect?.mImgFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar);
         mImgUpFill?.SetSprit(ImagePathDef.LEVELPANELPATH, bar + "_02");

@@ -8,8 +8,8 @@ public sealed class CMLevelPanel : UIBoxBase
     /// <summary>How the locked races open, with the picture of the one to win.</summary>
     static readonly Dictionary<int, (string Text, string Picture)> LockTips = new()
     {
-        [2] = ("赢得冠军争夺赛前三名一次解锁水果争夺赛", "Image/Common/icon_trophy"),
-        [3] = ("赢得水果争夺赛前三名一次解锁无尽限时赛", "Image/Common/icon_basket"),
+        [RCPlayerData.FruitEntry] = ("赢得冠军争夺赛前三名一次解锁水果争夺赛", "Image/Common/icon_trophy"),
+        [RCPlayerData.EndlessEntry] = ("赢得水果争夺赛前三名一次解锁无尽限时赛", "Image/Common/icon_basket"),
     };
 
     readonly List<CMLevelItem> mListLevelItem = [];
@@ -31,7 +31,7 @@ public sealed class CMLevelPanel : UIBoxBase
         if (Object.Find("LevelInfo/LevelItem") is { } sample)
             foreach (var (place, id) in CMLevelData.dataMap.Keys.Index())
             {
-                if (id is < 1 or > 3 || AddElement<CMLevelItem>(sample, $"{List}Item{place}") is not { } item) continue;
+                if (id is < RCPlayerData.ChampionshipEntry or > RCPlayerData.EndlessEntry || AddElement<CMLevelItem>(sample, $"{List}Item{place}") is not { } item) continue;
                 item.InitItem(id);
                 item.OnItemSelect = level => ItemSelect(level, true);
                 item.OnItemLockTip = OnItemLockTip;

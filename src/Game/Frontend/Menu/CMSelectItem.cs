@@ -46,7 +46,7 @@ public sealed class CMSelectItem : UIElement
         mObjEffect?.SetActive(false);
         pObjAppearEffect?.SetActive(false);
         StandStill();
-        var (card, info) = (type == 1 ? "xg_an_02" : "xg_an_03", CMLevelData.dataMap[type].pImgSelect + (id + 1));
+        var (card, info) = (type == RCPlayerData.ChampionshipEntry ? "xg_an_02" : "xg_an_03", CMLevelData.dataMap[type].pImgSelect + (id + 1));
         mImgBg?.SetSprit(ImagePathDef.LEVELPANELPATH, card);
         mImgTip?.SetSprit(ImagePathDef.LEVELPANELPATH, card + "_y");
         mImgInfo?.SetSprit(ImagePathDef.LEVELPANELPATH, info);

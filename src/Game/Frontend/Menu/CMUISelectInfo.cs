@@ -53,7 +53,7 @@ public sealed class CMUISelectInfo : UIElement
         }
         // Tells how the next difficulty is opened.
         if (id == Highest && id < mListSelectItem.Count - 1)
-            mImgTip?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, (mType == 1 ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1));
+            mImgTip?.SetSpritWithActive(ImagePathDef.LEVELPANELPATH, (mType == RCPlayerData.ChampionshipEntry ? "xg_bj_gjtj_0" : "xg_bj_sgtj_0") + (id + 1));
         else mImgTip?.SetActive(false);
     }
 
