@@ -150,7 +150,7 @@ public sealed class StoreTests : RunningGame
     public void The_plus_buttons_of_the_open_shop_turn_its_pages()
     {
         var shop = Open<CMShopPanel>();
-        foreach (var (plus, page) in new[] { ("Phy/BtnPlus3", UICostInfo.StaminaPage), ("Coin/BtnPlus1", UICostInfo.CoinPage) })
+        foreach (var (plus, page) in new[] { ("Phy/BtnPlus3", CMShopPanel.StaminaPage), ("Coin/BtnPlus1", CMShopPanel.CoinPage) })
         {
             Press(shop, "UICostInfo/" + plus);
             Assert.Equal(page, shop.Object.Find("Content/Scrolls")!.Children.Index().Single(scroll => scroll.Item.Active).Index);

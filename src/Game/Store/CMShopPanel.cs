@@ -3,6 +3,9 @@ namespace FiveLanes.Game;
 /// <summary>The shop: presents, drivers, currencies, stamina and helpers, each on a page of its own.</summary>
 public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
 {
+    /// <summary>Pages to which others lead, see <see cref="pPageIndex"/>.</summary>
+    public const int DriversPage = 1, CoinPage = 2, StaminaPage = 3;
+
     /// <summary>Rows that can also be had for real money, by the purchase that pays for them.</summary>
     static readonly Dictionary<int, int> Purchases = new()
     {
@@ -145,7 +148,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
             Purse.ShowGot(news);
         }
         else
-            UIManager.Instance.ShowTip(_ => InitDisplay(UICostInfo.CoinPage), null, EnumDataDef.TipType.Confirm,
+            UIManager.Instance.ShowTip(_ => InitDisplay(CoinPage), null, EnumDataDef.TipType.Confirm,
                 Purse.NameOf(price.Id) + "不足，请购买", price.Id);
     }
 

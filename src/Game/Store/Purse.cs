@@ -28,7 +28,7 @@ static class Purse
     /// <summary>The shop opens after the message, also for children who can't read it. In a race there is no shop.</summary>
     static void ToShop(int missing)
     {
-        if (!GameSceneManager.InRace) UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? UICostInfo.StaminaPage : UICostInfo.CoinPage);
+        if (!GameSceneManager.InRace) UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? CMShopPanel.StaminaPage : CMShopPanel.CoinPage);
     }
 
     /// <summary>Gives without showing.</summary>

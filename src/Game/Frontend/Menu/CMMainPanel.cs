@@ -6,9 +6,6 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>With no more pages shown than these nothing covers the menu, and its start button glows.</summary>
     const int OpenPages = 2;
 
-    /// <summary>Page of the shop.</summary>
-    const int DriversPage = 1;
-
     /// <summary>Drivers that come with a sign-in; the others are sold in the shop.</summary>
     static readonly int[] SignInRoles = [4101, 5101];
 
@@ -161,7 +158,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     {
         if (RCPlayerData.Instance.GetRoleUnlock(CurrentRole)) Open<CMLevelPanel>();
         else if (SignInRoles.Contains(CurrentRole)) Send("签到获得", Open<CMSignPanel>);
-        else Send("请前往商店购买该角色", () => UICostInfo.CommonShop(DriversPage));
+        else Send("请前往商店购买该角色", () => UICostInfo.CommonShop(CMShopPanel.DriversPage));
 
         // The message closes by itself and the page opens, also for children who can't read it.
         void Send(string text, Action open) => UIManager.Instance.ShowTip(_ => open(), null, EnumDataDef.TipType.Confirm, text);

@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Coins, diamonds and stamina on top of a page, each with a button to the shop. Once a day it fills up the stamina.</summary>
 public sealed class UICostInfo : UIElement, IUpdateInfo
 {
-    public const int CoinPage = 2, StaminaPage = 3; // of the shop
-
     UIText? mTxtCoin, mTxtDiamond, mTxtPhy, mTxtRecover;
     readonly List<UIButton> mBtnPlus = [];
 
@@ -20,7 +18,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         mTxtDiamond = GetElement<UIText>("Diamond/TxtDiamond");
         mTxtPhy = GetElement<UIText>("Phy/TxtPhy");
         mTxtRecover = GetElement<UIText>("Phy/TxtRecover");
-        foreach (var (path, page) in new[] { ("Coin/BtnPlus1", CoinPage), ("Diamond/BtnPlus2", CoinPage), ("Phy/BtnPlus3", StaminaPage) })
+        foreach (var (path, page) in new[] { ("Coin/BtnPlus1", CMShopPanel.CoinPage), ("Diamond/BtnPlus2", CMShopPanel.CoinPage), ("Phy/BtnPlus3", CMShopPanel.StaminaPage) })
             if (GetButton(path, () => CommonShop(page)) is { } button) mBtnPlus.Add(button);
     }
 
@@ -68,7 +66,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         foreach (var button in mBtnPlus) button.pIsShow = !value;
     }
 
-    /// <summary>Opens the shop: 2 coins and diamonds, 3 stamina.</summary>
+    /// <summary>Opens the shop on one of its pages, see <see cref="CMShopPanel.pPageIndex"/>.</summary>
     public static void CommonShop(int index) => UIBoxBase.Open<CMShopPanel>(shop => shop.pPageIndex = index);
 
     protected override void Update()
