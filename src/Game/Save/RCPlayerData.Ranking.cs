@@ -41,18 +41,24 @@ public sealed partial class RCPlayerData
 
     static List<string> Board(IEnumerable<(int Score, string Name)> rivals) => [.. rivals.Select((rival, place) => $"{place + 1}|{rival.Score}|{rival.Name}")];
 
-    /// <summary>The rows to show, position to score|name, with the player's own under the key -1.</summary>
+    /// <summary>Stands for the player where a rival has his position.</summary>
+    public const int OwnRow = -1;
+
+    /// <summary>Place of a player who isn't on the board.</summary>
+    const int NoPlace = 1000;
+
+    /// <summary>The rows to show, position to score|name, with the player's own under <see cref="OwnRow"/>.</summary>
     /// <param name="rank">The player's place, 1000 when not on the board.</param>
     public OrderedDictionary<int, string> GetRankTop20(out int rank)
     {
-        rank = 1000;
+        rank = NoPlace;
         var rows = new OrderedDictionary<int, string>();
         for (var i = 0; i < pListRank.Count; i++)
         {
-            if (rank == 1000 && pBestEndlessDis >= Entry.Number(pListRank[i], 1))
+            if (rank == NoPlace && pBestEndlessDis >= Entry.Number(pListRank[i], 1))
             {
                 rank = i + 1;
-                Add(-1, $"{pBestEndlessDis}|{pRankName}");
+                Add(OwnRow, $"{pBestEndlessDis}|{pRankName}");
             }
             Add(Entry.Number(pListRank[i], 0), Entry.Rest(pListRank[i], 1));
         }
