@@ -21,7 +21,7 @@ public partial class LocalSetting
 
     public LocalSetting() => Init();
 
-    /// <summary>Everything as for a new player, in a new record.</summary>
+    /// <summary>Fills a new record for a new player; it doesn't empty a used one.</summary>
     public void Init()
     {
         // In this edition every stage is open.
@@ -36,7 +36,7 @@ public partial class LocalSetting
         if (allOpen) OpenStages();
         LastLevelGamePass = curGamePass = curUnlockPass;
 
-        GuideGroup = Each(Enumerable.Range(0, 7), 1);
+        GuideGroup = Each(Enumerable.Range(0, LastGuideGroup + 1), 1);
         GameMode = 1;
         GameCtl = 7;
         QualityLevel = -1;
