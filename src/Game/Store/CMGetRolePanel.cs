@@ -8,7 +8,8 @@ public sealed class CMGetRolePanel : DialogPage
     /// <summary>Real seconds for each role; 0: only the button goes on.</summary>
     public int automaticHideTime = 2;
 
-    readonly Queue<int> x_list = [];
+    /// <summary>Roles to show after this one.</summary>
+    readonly Queue<int> waiting = [];
     UIRawImage? mRawImg;
     UIText? mTxtName;
     RenderIdleUnit? mIdlesUnit;
@@ -31,15 +32,15 @@ public sealed class CMGetRolePanel : DialogPage
     {
         // The page was open already: its first caller is told that it has ended.
         CallOnce(ref pHideAction);
-        x_list.Clear();
-        foreach (var role in roles) x_list.Enqueue(role);
+        waiting.Clear();
+        foreach (var role in roles) waiting.Enqueue(role);
         (mListener, pHideAction) = (listener, action);
         ShowNext();
     }
 
     void ShowNext()
     {
-        var role = x_list.Dequeue();
+        var role = waiting.Dequeue();
         panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => GoOn(), null);
         var row = CMRoleInfoData.dataMap[role];
         ShowModel(role, row.pGetRolePos is [var x, var y, var z, ..] ? new(x, y, z) : default);
@@ -60,7 +61,7 @@ public sealed class CMGetRolePanel : DialogPage
 
     void GoOn()
     {
-        if (x_list.Count > 0)
+        if (waiting.Count > 0)
         {
             ShowNext();
             return;

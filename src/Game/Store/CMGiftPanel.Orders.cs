@@ -16,8 +16,13 @@ public sealed partial class CMGiftPanel : IPurchase
     /// <summary>Packs whose things don't go to the racing game's player, and what gives them.</summary>
     readonly Dictionary<int, Action<Dictionary<int, int>>> givers = [];
 
-    // The button was pressed, and the order follows some real seconds later; the order was sent.
-    bool sureClick, mIsPay;
+    /// <summary>The buy button was pressed, and the order is still to be sent.</summary>
+    bool sureClick;
+
+    /// <summary>An order was sent and hasn't been answered.</summary>
+    bool mIsPay;
+
+    /// <summary>Real seconds that presses have waited while the page is open: a second try is ordered at once.</summary>
     float buyTime;
 
     protected override void Update()
