@@ -57,9 +57,7 @@ public sealed class GSDCar : GameState
 
     static SkyBoxLogic? CreateSky()
     {
-        var asset = ObjectLoader.LoadGameObject("Prefabs/Camera/Main Camera/SkyBoxPlane", false);
-        var sky = asset!.pPrefab!.Copy();
-        asset.Destroy();
+        var sky = World.Current.Assets.Template("Prefabs/Camera/Main Camera/SkyBoxPlane")!.Copy();
         sky.SurvivesLoads = true;
         return sky.Get<SkyBoxLogic>();
     }

@@ -3,7 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>A stage of the runner game: the player's car on its way to the finish.</summary>
 public sealed class GSGame : RunnerState
 {
-    public const string SCENE_NAME = "GameScreen";
+    /// <summary>Runs and races share a scene.</summary>
+    public const string SCENE_NAME = GSDCar.SCENE_NAME;
 
     /// <summary>Seconds to the page that follows: from the finish, from the last hit point, and from a standstill without fuel.</summary>
     const float WinTime = 2, DeathTime = 1, EmptyTime = 3;

@@ -17,6 +17,7 @@ public sealed class GSMain : GameState
         typeof(CMUISignTip),
     ];
 
+    /// <summary>A class of its own, because a world keeps one object of each class.</summary>
     sealed class PageTypes : List<Type>;
 
     /// <summary>Pages that the next menu opens with.</summary>
@@ -76,8 +77,7 @@ public sealed class GSMain : GameState
     public void InitIdle(int id)
     {
         var path = string.Format(IDLE_PATH, id);
-        if (ObjectLoader.LoadGameObject(path, false) is { } model) model.Destroy();
-        else Logger.Error($"Missing {path}");
+        if (World.Current.Assets.Template(path) == null) Logger.Error($"Missing {path}");
     }
 
     protected override void OnFinishLoadingScene()

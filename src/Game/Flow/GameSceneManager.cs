@@ -12,16 +12,16 @@ public sealed class GameSceneManager : SystemBase
 
     public static GameSceneManager Instance => World.Current.Single<GameSceneManager>();
 
-    /// <summary>In a race's scene: pages stop time while they show.</summary>
+    /// <summary>In the scene of races and runs: dialogs stop time there, and none leads to the shop.</summary>
     public static bool InRace => World.Current.Scenes.Active == GSDCar.SCENE_NAME || ActivityOnlineCtl.Instance.pIsGame;
+
+    /// <summary>From the start of a load until its state has opened its first pages.</summary>
+    public bool IsLoading { get; private set; }
 
     protected override void OnSystemUpdate(float deltaTime)
     {
         if (World.Current.Keys.IsPressed(Key.Escape)) SystemCaller.Instance.QuitGame();
     }
-
-    /// <summary>From the start of a load until its state has opened its first pages.</summary>
-    public bool IsLoading { get; private set; }
 
     /// <param name="pt">Holds the scene's name under <see cref="GameState.SCENE_TAG"/>.</param>
     public void LoadAsyncScene(ParamTable pt)

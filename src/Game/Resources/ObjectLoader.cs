@@ -1,8 +1,9 @@
 namespace FiveLanes.Game;
 
 /// <summary>
-/// The one door to assets: paths below the resource folder, without ending. What isn't there, or is of another kind, is null,
-/// and nothing is logged.
+/// Loads assets into holders, for callers that say when they no longer need them. Most of the game takes assets from
+/// <see cref="World.Assets"/>, which needs no such care. Paths are the same: below the resource folder, without ending. What isn't there,
+/// or is of another kind, is null, and nothing is logged.
 /// </summary>
 public static class ObjectLoader
 {
@@ -16,12 +17,6 @@ public static class ObjectLoader
     public static ResMaterial? LoadMaterial(string objPath) => ResMaterial.Create(objPath);
     public static ResSprite? LoadSprite(string objPath) => ResSprite.Create(objPath);
 
-    /// <summary>A picture for pages.</summary>
-    public static Texture? GetSpriteBySpriteHolder(string objPath)
-    {
-        var holder = LoadTexture2D(objPath);
-        var picture = holder?.pTexture;
-        holder?.Destroy();
-        return picture;
-    }
+    /// <summary>A picture for pages, without a holder.</summary>
+    public static Texture? GetSpriteBySpriteHolder(string objPath) => string.IsNullOrEmpty(objPath) ? null : World.Current.Assets.Texture(objPath);
 }

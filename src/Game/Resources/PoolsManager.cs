@@ -31,9 +31,8 @@ public sealed class PoolsManager : MonoSingleton<PoolsManager>
     public SceneObject? Spawn(string poolName, string prefabName, string path, int maxCount)
     {
         if (GetPrefabFromPool(poolName, prefabName) is { } ready) return ready;
-        if (ObjectLoader.LoadGameObject(path, createDefaultInstance: false) is not { } loaded) return null;
-        AddPrefabToPool(poolName, CreatePrefabItem(loaded.pPrefab!, maxCount, 1, 0), prefabName);
-        loaded.Destroy();
+        if (World.Current.Assets.Template(path) is not { } template) return null;
+        AddPrefabToPool(poolName, CreatePrefabItem(template, maxCount, 1, 0), prefabName);
         return GetPrefabFromPool(poolName, prefabName);
     }
 

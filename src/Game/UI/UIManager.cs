@@ -19,7 +19,6 @@ public sealed partial class UIManager : SystemBase
 
     Camera? mPerCam;
     bool mListChange;
-    int mSortIndex;
 
     public static UIManager Instance => World.Current.Single<UIManager>();
 
@@ -35,10 +34,8 @@ public sealed partial class UIManager : SystemBase
 
     protected override void OnSystemInit()
     {
-        var template = ObjectLoader.LoadGameObject(UIRootPath, createDefaultInstance: false);
-        if (template == null) { Logger.Error($"Missing Canvas in {UIRootPath}"); return; }
-        var root = template.pPrefab!.Copy();
-        template.Destroy();
+        var root = World.Current.Assets.Template(UIRootPath)?.Copy();
+        if (root == null) { Logger.Error($"Missing Canvas in {UIRootPath}"); return; }
         root.SurvivesLoads = true;
         pUICamera = root.Get<Camera>();
         pCanvase = root.Find("Canvas")?.Get<Canvas>();
@@ -58,10 +55,12 @@ public sealed partial class UIManager : SystemBase
     {
         if (!mListChange) return;
         mListChange = false;
-        mSortIndex = 0;
-        Sort(mNormalList);
-        Sort(mModalList);
-        Sort(mTipsList);
+        foreach (var (place, thing) in FromBottomToTop().Index())
+        {
+            if (thing == null) continue;
+            thing.SiblingIndex = place;
+            thing.GetOrAdd<Canvas>().SortingOrder = place;
+        }
     }
 
     protected override void OnSystemDestroy()
@@ -93,9 +92,7 @@ public sealed partial class UIManager : SystemBase
 
     UIBoxBase? CreatePage(Type type)
     {
-        if (pUIPageRoot == null || ObjectLoader.LoadGameObject(string.Format(CommonUIPath, type.Name), false) is not { } template) return null;
-        var thing = template.pPrefab!.Copy(pUIPageRoot);
-        template.Destroy();
+        if (pUIPageRoot == null || World.Current.Assets.Template(string.Format(CommonUIPath, type.Name))?.Copy(pUIPageRoot) is not { } thing) return null;
         if (thing.Active) Logger.Error($"Prefab still active error-{type.Name}");
         thing.Name = type.Name;
         thing.LocalPosition = Vector3.Zero;
@@ -157,43 +154,30 @@ public sealed partial class UIManager : SystemBase
         _ => null,
     };
 
-    /// <summary>Those that are always on top lie above the others of their list.</summary>
-    void Sort(List<UIBoxBase> list)
+    /// <summary>
+    /// All that is stacked. Pages that are always on top lie above the others of their list, and the black background right below the
+    /// last modal page; null where there is none.
+    /// </summary>
+    IEnumerable<SceneObject?> FromBottomToTop()
     {
-        foreach (var page in list)
+        foreach (var list in new[] { mNormalList, mModalList, mTipsList })
         {
-            if (list == mModalList && page == list[^1]) PlaceBlackBackground();
-            if (!page.pInterface.mIsAwaysOnTop) Place(page);
+            foreach (var page in list)
+            {
+                if (list == mModalList && page == list[^1]) yield return pBlackBackground;
+                if (!page.pInterface.mIsAwaysOnTop) yield return page.Object;
+            }
+            foreach (var page in list)
+                if (page.pInterface.mIsAwaysOnTop) yield return page.Object;
         }
-        foreach (var page in list)
-            if (page.pInterface.mIsAwaysOnTop) Place(page);
-    }
-
-    void Place(UIBoxBase page)
-    {
-        page.Object.SiblingIndex = mSortIndex;
-        page.pSortingOrder = mSortIndex++;
     }
 
     void AddBlackBackground()
     {
-        var template = ObjectLoader.LoadGameObject(UI_BLACK_BG, false);
-        if (template == null) { Logger.Error($"Miss bg {UI_BLACK_BG}"); return; }
-        pBlackBackground = template.pPrefab!.Copy(pUIPageRoot);
-        template.Destroy();
+        pBlackBackground = World.Current.Assets.Template(UI_BLACK_BG)?.Copy(pUIPageRoot);
+        if (pBlackBackground == null) { Logger.Error($"Miss bg {UI_BLACK_BG}"); return; }
         pBlackBackground.SetActive(true);
         pBlackBackground.GetOrAdd<Canvas>().SortingOrder = -1;
-    }
-
-    /// <summary>Takes a number in the order even when there is no background.</summary>
-    void PlaceBlackBackground()
-    {
-        if (pBlackBackground != null)
-        {
-            pBlackBackground.SiblingIndex = mSortIndex;
-            pBlackBackground.GetOrAdd<Canvas>().SortingOrder = mSortIndex;
-        }
-        mSortIndex++;
     }
 
     void RemoveBlackBackground()
