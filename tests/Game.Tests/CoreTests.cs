@@ -1,5 +1,6 @@
 namespace FiveLanes.Game.Tests;
 
+/// <summary>Timers, messages, pauses and singletons.</summary>
 public sealed class CoreTests
 {
     readonly World world = World.New();

@@ -4,6 +4,7 @@ using System.Text;
 
 namespace FiveLanes.Game.Tests;
 
+/// <summary>What pages share through <see cref="RCUILogic"/>, and the start that fills it.</summary>
 public class HubTests
 {
     static RCUILogic Hub => RCUILogic.Instance;

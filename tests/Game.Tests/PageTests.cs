@@ -1,5 +1,6 @@
 namespace FiveLanes.Game.Tests;
 
+/// <summary>How pages are made, stacked and pressed.</summary>
 public sealed class PageTests : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;

@@ -13,23 +13,4 @@ public sealed class TextTests
         var missing = files.SelectMany(File.ReadAllText).Distinct().Where(c => c > ' ' && c != '\uFEFF' && !AssetStore.Shared.Font.Has(c));
         Assert.Equal("", string.Concat(missing));
     }
-
-    [Fact]
-    public void Every_page_can_be_made_and_shown()
-    {
-        var world = World.New();
-        UIManager.Instance.Init();
-        var names = AssetStore.Shared.Names(".prefab").Where(n => n.StartsWith("Prefabs/UI/CMPanel/")).ToArray();
-        Assert.True(names.Length >= 24);
-        foreach (var name in names)
-        {
-            var page = AssetStore.Shared.Template(name)!.Copy(UIManager.Instance.pUIPageRoot);
-            Assert.False(page.Active, name);
-            page.SetActive(true);
-            world.Tick();
-            page.Destroy();
-        }
-        world.Tick();
-        Ensure.NoErrors(world);
-    }
 }

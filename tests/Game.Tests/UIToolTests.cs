@@ -1,5 +1,6 @@
 namespace FiveLanes.Game.Tests;
 
+/// <summary>What pages are built with: places, springs, lists and pools.</summary>
 public class UIToolTests
 {
     public UIToolTests() => World.New();

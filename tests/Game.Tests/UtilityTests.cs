@@ -2,6 +2,7 @@ using System.Drawing;
 
 namespace FiveLanes.Game.Tests;
 
+/// <summary>Reports, chance, curves, colours and lists.</summary>
 public sealed class UtilityTests
 {
     readonly World world = World.New();

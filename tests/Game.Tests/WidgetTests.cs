@@ -1,5 +1,6 @@
 namespace FiveLanes.Game.Tests;
 
+/// <summary>Parts of the racing game's pages.</summary>
 public sealed class WidgetTests
 {
     static readonly DateTime Monday = new(2026, 3, 2, 9, 30, 0);
