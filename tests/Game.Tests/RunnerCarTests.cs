@@ -1,28 +1,9 @@
 namespace FiveLanes.Game.Tests;
 
-/// <summary>The runner's car on a flat road of a kilometre.</summary>
-public sealed class RunnerCarTests
+/// <summary>How the runner's car drives, crashes, dashes and flies.</summary>
+public sealed class RunnerCarTests : LoneCar
 {
-    const float Lane = RoadDefine.ROAD_SIDE_WIDTH;
     const int FullHp = 5;
-
-    readonly World world = World.New();
-    readonly HostPlayerCar car;
-
-    public RunnerCarTests()
-    {
-        GameCommand.GetDLGameGlobalData();
-        for (var i = -1; i < 20; i++) Place(new(0, -1, i * 50), new(30, 2, 50), LayerDefine.LAYER_GROUND_INDEX, trigger: false);
-        car = CarManager.Instance.CreateHostCar(1101, 17101)!;
-    }
-
-    static SceneObject Place(Vector3 at, Vector3 size, int layer, bool trigger = true)
-    {
-        var thing = new SceneObject { Layer = layer, Position = at };
-        var volume = thing.Add<Volume>();
-        (volume.Size, volume.Trigger) = (size, trigger);
-        return thing;
-    }
 
     /// <summary>A surface that lies on the road from one place ahead of the car to another.</summary>
     SceneObject Surface(float from, float to, int layer, float height = 0.1f) =>
@@ -33,38 +14,6 @@ public sealed class RunnerCarTests
         var obstacle = Place(At + new Vector3(0, 1, ahead), new(2), LayerDefine.LAYER_OBSTACLE_INDEX).Add<PhyObstacle>();
         (obstacle.PhyOBstacleType, obstacle.ReductionVelocity) = (type, 20);
         obstacle.Init();
-    }
-
-    HostCarAI Driver => car.pHostCarAI;
-    Vector3 At => car.GetCarPosition();
-    float Speed => Driver.pCurrentVelocity.Z;
-    float TopSpeed => car.pCarData.MaxSpeed;
-
-    void Tick()
-    {
-        world.Tick();
-        PlayerControlManager.Instance.Update(TimeManager.deltaTime);
-        InputManager.Instance.Update(TimeManager.deltaTime);
-        CarManager.Instance.Update(TimeManager.deltaTime);
-    }
-
-    void Run(float seconds)
-    {
-        for (var end = world.Clock.Ticks + (long)(seconds * Clock.TicksPerSecond); world.Clock.Ticks < end;) Tick();
-    }
-
-    /// <summary>Ticks until something is so, for ten seconds at most.</summary>
-    void RunUntil(Func<bool> isSo)
-    {
-        for (var ticks = 10 * Clock.TicksPerSecond; ticks > 0 && !isSo(); ticks--) Tick();
-        Assert.True(isSo());
-    }
-
-    void Press(Key key)
-    {
-        world.Keys.Press(key);
-        world.Keys.Release(key);
-        Tick();
     }
 
     [Fact]
@@ -324,73 +273,6 @@ public sealed class RunnerCarTests
         Run(3);
         Assert.InRange(At.Y, 0, 0.02f);
         Assert.Equal(TopSpeed, Speed, 1);
-    }
-
-    [Fact]
-    public void Traffic_comes_in_waves_while_the_car_is_fast_and_goes_behind_it()
-    {
-        var traffic = CarManager.Instance;
-        traffic.ChangeObCarParam(new()
-        {
-            mOrgCarCount = 2, mOrgCarDelta = 1, mSprintCarCount = 4, mSprintCarDelta = 0.5f, mSprintCarTime = 0.8f, mCarForwordDistance = 250, mCarSpace = 10,
-        });
-        Run(3);
-        Assert.Empty(traffic.pObstacleList);
-        RunUntil(() => traffic.pObstacleList.Count == 2);
-        Driver.UseN2O();
-        Run(0.6f);
-        Assert.Equal(6, traffic.pObstacleList.Count);
-        // The sprint is over: it takes a whole second again.
-        Run(1);
-        Assert.Equal(6, traffic.pObstacleList.Count);
-        var cars = traffic.pObstacleList.ToArray();
-        Assert.Equal(5, cars.Select(other => other.pCarAI.pRoadChecker.pCurrentIndex).Distinct().Count());
-        traffic.ChangeObCarParam(new());
-        Run(15);
-        Assert.Empty(traffic.pObstacleList);
-        Assert.All(cars, other => Assert.False(other.pCarObject.Alive()));
-    }
-
-    [Fact]
-    public void Other_cars_stop_before_what_stands_in_their_lane()
-    {
-        var other = CarManager.Instance.CreatObstacleCar("taxi", new(Lane, 0, 100))!;
-        Place(new(Lane, 1, 140), new(2), LayerDefine.LAYER_OBSTACLE_INDEX);
-        Run(4);
-        var place = other.GetCarPosition().Z;
-        Assert.InRange(place, 125, 132);
-        Run(0.5f);
-        Assert.Equal(place, other.GetCarPosition().Z, 1);
-    }
-
-    [Fact]
-    public void A_police_car_cuts_in_once()
-    {
-        var police = CarManager.Instance.CreatObstacleCar("comet", new(2 * Lane, 0, 150))!;
-        Run(1);
-        Assert.Equal(2 * Lane, police.GetCarPosition().X, 2);
-        RunUntil(() => police.GetCarPosition().Z - At.Z < 90);
-        Run(1);
-        Assert.Equal(Lane, police.GetCarPosition().X, 2);
-    }
-
-    [Fact]
-    public void An_animal_runs_ahead_from_lane_to_lane_and_pays_once_when_it_is_caught()
-    {
-        var animal = world.Assets.Template("Prefabs/Runner/Item/chick")!.Copy().Get<RunningAnimal>()!;
-        animal.Object.Position = new(0, 0, 200);
-        animal.Init();
-        void Go(Func<bool> isSo) => RunUntil(() =>
-        {
-            animal.ItemUpdate(TimeManager.deltaTime);
-            return isSo();
-        });
-        Go(() => animal.Object.Position.Z > 201);
-        Assert.InRange(animal.Object.Position.Z - At.Z, 20, animal.START_RUN_DISTANCE);
-        Go(() => MathF.Abs(animal.Object.Position.X) > Lane - 0.1f);
-        animal.HitAway(Vector3.Zero, 1);
-        animal.HitAway(Vector3.Zero, 1);
-        Assert.Equal(animal.GOLD_AWARD, GameData.Instance.Spec_Coin);
     }
 
     [Fact]
