@@ -8,6 +8,7 @@ public sealed class GSEndless : RunnerState
     /// <summary>Seconds between two rises of the speed, and the rise.</summary>
     const float RiseTime = 20, Rise = 30;
 
+    /// <summary>So long the loading bar runs before the road is built.</summary>
     const int WaitingTicks = 60;
 
     float mTimePass, mCurSpeed;

@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>The operations of <see cref="GameCommand"/> that pages use.</summary>
+/// <summary>Operations of <see cref="GameCommand"/> for pages.</summary>
 public static class GameUICommand
 {
     public static SceneObject? InstantiatePrefab(string vPrefabPath, SceneObject vParent) => GameCommand.InstantiatePrefab(vPrefabPath, vParent);

@@ -19,10 +19,10 @@ public sealed partial class RCUILogic
     public CJRoleManage? GetRoleManager() => GetMainScene() is { pIsShow: true } scene ? scene.pRoleManager : null;
 
     /// <summary>Shows a role with its car in the menu scene: the one in play, or the given one.</summary>
-    public void ActiveRoleAndCar(bool isDefault, int rold)
+    public void ActiveRoleAndCar(bool isDefault, int role)
     {
         if (GetRoleManager() is not { } roles) return;
-        roles.ActiveModel($"{(isDefault ? RCPlayerData.Instance.pInGameModelName : rold)}");
+        roles.ActiveModel($"{(isDefault ? RCPlayerData.Instance.pInGameModelName : role)}");
         roles.SwtichCar();
     }
 

@@ -53,7 +53,8 @@ static class ShopPresents
         {
             if (id is Pair or Newcomer) RCPlayerData.Instance.SetShopLimit(id);
         });
-        // Counted only now: a crash may cost a press, but never a present. The pair comes once; the others can be pressed for again.
+        // The count begins anew when the present is saved, not before: a game that is killed in between costs the player nothing. The pair
+        // comes only once.
         if (id != Pair && Presses.TryGetValue(id, out var presses)) store.Set(Key(id), presses);
         return true;
     }

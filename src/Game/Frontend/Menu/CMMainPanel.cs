@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>The main menu: choose a driver and go. Around them lie the ways to everything else.</summary>
 public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
 {
-    /// <summary>With no more pages shown than these nothing covers the menu, and its start button glows.</summary>
+    /// <summary>The menu and its stage: while no other page is shown, the start button glows.</summary>
     const int OpenPages = 2;
 
     /// <summary>Drivers that come with a sign-in; the others are sold in the shop.</summary>

@@ -70,7 +70,8 @@ public partial class LocalSetting
         MaxPassCount = fresh.MaxPassCount;
         if (!fresh.RoleStateDic.ContainsKey(curRoleID)) curRoleID = fresh.curRoleID;
         if (!fresh.VehicleStateDic.ContainsKey(curVehicleID)) curVehicleID = fresh.curVehicleID;
-        // These come from no table: a group that is missing is open. Where all are missing, they couldn't be read.
+        // Lessons stand in no table. Groups that an older record lacks are still to come; a record without any couldn't be read, and
+        // counts them as finished.
         if (GuideGroup.Count > 0) fresh.GuideGroup = GuideGroup.Count < LastGuideGroup ? Each(Enumerable.Range(1, LastGuideGroup), 0) : [];
         foreach (var property in typeof(LocalSetting).GetProperties())
             switch (property.GetValue(this), property.GetValue(fresh))

@@ -32,7 +32,7 @@ public sealed class PassDataHandle(PlayerData record)
     public List<int> Rank => record.Rank;
 
     /// <summary>
-    /// Stars earned on a stage; -1 while it is locked. The newest one has none, although the first counts as open from the start.
+    /// Stars earned on a stage; -1 while it is locked. The newest stage has none yet, also the first one, whose state is 1 from the start.
     /// </summary>
     public int StarsOf(int stage)
     {
