@@ -1,10 +1,8 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>The runner game's guide and the pages it leads through.</summary>
-public sealed class GuideTests : RunningGame
+public sealed class GuideTests : RunningRunner
 {
-    static PlayerData Player => DataCenter.Instance.PlayerData;
-
     static UIButton Button(UIBoxBase page, string path) => page.Object.Find(path)!.Get<UIButton>()!;
 
     static bool IsShown(string part) => UIManager.Instance.GetUIPage<GuidePanel>() is { pIsShow: true } overlay && Shows(overlay, part);

@@ -1,12 +1,8 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>How the runner game's player grows: tasks and missions, levels, pets.</summary>
-public sealed class RunnerGrowthTests : RunningGame
+public sealed class RunnerGrowthTests : RunningRunner
 {
-    const int Gold = 20004, Diamond = 20005;
-
-    static PlayerData Player => DataCenter.Instance.PlayerData;
-
     [Fact]
     public void What_a_run_has_reached_is_rewarded_once()
     {

@@ -1,16 +1,8 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>What the runner game's player has won stays won, and nothing comes for nothing.</summary>
-public sealed class RunnerPurseTests : RunningGame
+public sealed class RunnerPurseTests : RunningRunner
 {
-    const int Shield = 20001, Magnet = 20002, Gold = 20004, Diamond = 20005;
-
-    static PlayerData Player => DataCenter.Instance.PlayerData;
-
-    static int Own(int prop) => Player.GetPropNum(prop);
-
-    static T Page<T>() where T : UIBoxBase => UIManager.Instance.GetUIPage<T>()!;
-
     [Fact]
     public void What_is_paid_and_what_comes_for_it_are_in_the_file_at_once_and_before_the_pages_hear_of_it()
     {

@@ -1,14 +1,8 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>The runner game's shop, activities and rewards: what they take and give.</summary>
-public sealed class RunnerShopTests : RunningGame
+public sealed class RunnerShopTests : RunningRunner
 {
-    const int Gold = 20004, Diamond = 20005, Egg = 20015;
-
-    static PlayerData Player => DataCenter.Instance.PlayerData;
-    static int Own(int prop) => Player.GetPropNum(prop);
-    static T Page<T>() where T : UIBoxBase => UIManager.Instance.GetUIPage<T>()!;
-
     [Fact]
     public void The_shop_sells_heroes_once_alone_or_together()
     {
