@@ -10,9 +10,7 @@ public sealed class CMCarPanel : UIBoxBase
 
     readonly int[] mCarName = MainSceneDef.Instance.pCarName;
 
-    /// <summary>The lit dots: one for each car, shown for the chosen one.</summary>
-    readonly List<SceneObject> mListPoints = [];
-
+    UIDots? mDots;
     UIRawImage? mRawImg;
     RenderIdleUnit? mIdleUnit;
     CMUICarInfo? mCMUICarInfo;
@@ -34,9 +32,8 @@ public sealed class CMCarPanel : UIBoxBase
         mCMUICarInfo = GetElement<CMUICarInfo>("CMUICarInfo");
         mCMUICarInfo?.OnItemSelect = OnItemSelect;
         mUICostInfo = GetElement<UICostInfo>("UICostInfo");
-        if (Object.Find("Content/Points") is not { Children: [var sample, ..] } points) return;
-        sample.SetActive(false);
-        foreach (var _ in mCarName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
+        mDots = GetElement<UIDots>("Content/Points");
+        mDots?.Fill(mCarName.Length);
     }
 
     public override void OnShow()
@@ -68,7 +65,7 @@ public sealed class CMCarPanel : UIBoxBase
     void ShowCar(int index)
     {
         mCurCarIndex = index;
-        foreach (var (place, point) in mListPoints.Index()) point.SetActive(place == index);
+        mDots?.Choose(index);
         DisPlayRenderIdle(mCarName[index]);
         mCMUICarInfo?.RefreshUI(mCarName[index]);
     }

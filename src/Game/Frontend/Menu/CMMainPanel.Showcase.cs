@@ -45,7 +45,7 @@ public sealed partial class CMMainPanel
     {
         var owned = RCPlayerData.Instance.GetRoleUnlock(CurrentRole);
         mBtnStart?.SetSprit(ImagePathDef.MAINPANELPATH, owned ? "ks_04" : SignInRoles.Contains(CurrentRole) ? "SignGet" : "ShopGet");
-        for (var i = 0; i < mListPoints.Count; i++) mListPoints[i].SetActive(i == Showcase?.pModelId);
+        mDots?.Choose(Showcase?.pModelId ?? -1);
         Render3DRoleAndCar();
     }
 

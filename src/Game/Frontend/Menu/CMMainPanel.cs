@@ -12,13 +12,11 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     /// <summary>Buttons that only some editions have.</summary>
     readonly List<(UIButton Button, Func<SystemCaller, bool> Exists)> mOptional = [];
 
-    /// <summary>The lit dots: one for each driver in the order of the menu, shown for the chosen one.</summary>
-    readonly List<SceneObject> mListPoints = [];
-
     DateTime mDay;
     UIImage? mImgStartContent;
     UIButton? mBtnStart;
     UICostInfo? mUICostInfo;
+    UIDots? mDots;
     SceneObject? mTransEffect, mObjUniqueLightEft;
 
     /// <summary>Holds every button.</summary>
@@ -72,19 +70,13 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         mUIDollInfo = GetElement<UIDollInfo>("UIDollInfo");
         mTransEffect = Object.Find("Effect");
         mObjUniqueLightEft = mTransEffect?.Find("EUI_MainP_02 1");
-        CreatePoints();
+        mDots = GetElement<UIDots>("FuncBtns/CommonBtn/Points");
+        mDots?.Fill(MainSceneDef.Instance.pRoleName.Length);
     }
 
     void Bind(string path, Action action, Func<SystemCaller, bool>? exists = null)
     {
         if (GetButton("FuncBtns/" + path, action) is { } button && exists != null) mOptional.Add((button, exists));
-    }
-
-    void CreatePoints()
-    {
-        if (Object.Find("FuncBtns/CommonBtn/Points") is not { Children: [var sample, ..] } points) return;
-        sample.SetActive(false);
-        foreach (var _ in MainSceneDef.Instance.pRoleName) mListPoints.Add(sample.Copy(points, active: true).Children[0]);
     }
 
     static void Open<T>() where T : UIBoxBase => Open<T>(data: null);
