@@ -9,6 +9,9 @@ public abstract partial class SEHCharacter
     /// <summary>Least upward part of a slope's normal, 1 for level ground. Anything steeper is the end of a ramp.</summary>
     const float SlopeFacing = 0.7f;
 
+    /// <summary>So low over the ground nobody flies: who drives off the side of a ramp only drops.</summary>
+    const float Low = 1;
+
     /// <summary>Farthest fall in a step, when a racer drives off an edge.</summary>
     const float MaxFall = 1.2f;
 
@@ -25,7 +28,7 @@ public abstract partial class SEHCharacter
 
     bool rolling;
 
-    /// <summary>The ground is near, so it isn't flying: driving off the side of a ramp is no jump.</summary>
+    /// <summary>The ground is near, so it isn't flying.</summary>
     bool isOverGround;
 
     /// <summary>From a jump until the landing.</summary>
@@ -42,9 +45,9 @@ public abstract partial class SEHCharacter
     void RayCheckSlope()
     {
         var eye = Object.Position + new Vector3(0, SlopeEye, 0);
-        var below = Rays.First(eye, -Vector3.UnitY, SlopeReach, 1 << Mover.Ground, triggers: false);
+        var below = Rays.First(eye, -Vector3.UnitY, SlopeEye + Low, 1 << Mover.Ground, triggers: false);
         isOverGround = below != null;
-        if (below is not { } hit || hit.Normal.Y < SlopeFacing) return;
+        if (below is not { Distance: <= SlopeReach } hit || hit.Normal.Y < SlopeFacing) return;
         footing = (Object.Position, Object.Euler.Y, across, pRankingWalkDis);
         var heading = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, Object.Euler.Y, 0));
         m_slopeRot = Turn.OnSlope(heading, hit.Normal);
