@@ -100,7 +100,7 @@ def _grove(name, trees):
     s = Shape(name)
     for kind, tones, x, y, high in trees:
         if kind == "round":
-            s.tube("bark", [(x, y, -1), (x, y, high * 0.55)], 0.36, 5, caps=0)
+            s.tube("bark", [(x, y, -1), (x, y, high * 0.55)], 0.55, 4, caps=0)
             s.ball(tones, (high * 0.74, high * 0.7, high * 0.62), 2, at=(x, y, high * 0.69))
         elif kind == "pine":
             s.lathe("bark", [(0.45, -1), (0.4, 1.4)], 5, at=(x, y, 0))
