@@ -207,6 +207,8 @@ public sealed partial class SEHPlayer
     protected override void RewriteOpenInSky()
     {
         Follow?.ChangeHeight(7, 3, CameraEvent.InSky);
+        // A boost looks from below: there he would fly up behind the signs.
+        Camera?.StartCameraMove(true, default, false, default, 5, CameraEvent.InSky);
         Page?.BehaviourSymbolTip(SymbolType.FlyUp);
         Count(EGlobalResetDayInfo.DayCollectFlyUp);
         TaskCalManager.Instance.Collision(TaskCalType.Fly, 1);
@@ -226,6 +228,7 @@ public sealed partial class SEHPlayer
     protected override void RewriteCloseInSky()
     {
         Follow?.ResetChangeHeight(6, CameraEvent.InSky);
+        Camera?.ResetCameraMove(3, CameraEvent.InSky);
         Camera?.StartCameraShake(CameraShakeType.SpeedUp);
         pCharacterEffect.CreateTrampolineGroundEff();
         PlaySound(AudioNameDef.Game_Land);
