@@ -133,6 +133,9 @@ public sealed class RaceTests
         Player.CallLMove(1);
         Step(60);
         Assert.Equal(-3, Place().Y, 0.3f); // it shakes
+        Player.Object.Position += 20 * Vector3.UnitY; // as off a ramp
+        Step(30);
+        Assert.Equal(0, Place().Y, 0.6f);
         Until(() => !Player.IsSpeedUp());
         Step(150);
         Assert.Equal(0, Place().Y, 0.3f);
