@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // What happens in the race: its pictures and effects.
 public sealed partial class CMGamePanel
 {
-    const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
+    internal const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
 
     /// <summary>Seconds after a symbol in which no other one is shown.</summary>
     const float SymbolTime = 2;

@@ -145,6 +145,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
         }
         if (mIsDisplayReborn || player.pController.Velocity != Vector3.Zero) return;
         mIsDisplayReborn = true;
+        mGamePanel.HideEffect(CMGamePanel.SymbolEffect, 0); // the question comes in its place
         PlaySound(AudioNameDef.Game_TimeOut);
         StartRoutine(OfferMore());
     }
