@@ -76,5 +76,5 @@ static class RunnerPurse
 
     static int Today => DateOnly.FromDateTime(World.Current.Date()).DayNumber;
 
-    static string PictureOf(int item) => string.Format(ImagePathDef.DLCOMMONPATH, item);
+    public static string PictureOf(int item) => string.Format(ImagePathDef.DLCOMMONPATH, item);
 }

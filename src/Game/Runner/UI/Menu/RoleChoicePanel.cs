@@ -102,7 +102,8 @@ public abstract class RoleChoicePanel : UIBoxBase
         var price = RoleData.dataMap[OnshowRoleID];
         if (price.costType == 0) return;
         var text = $"是否花费<color=#3A5FCD>{DLPropData.dataMap[price.costType].tips}{price.costValue}</color>购买该角色？";
-        Open<DLTipPanel>(new TipData(EnumDataDef.TipType.ConfirmCancle, text, this))?.OnTipConfirm = _ => Buy(price);
+        var question = new TipData(EnumDataDef.TipType.ConfirmCancle, text, this) { Picture = RunnerPurse.PictureOf(price.costType) };
+        Open<DLTipPanel>(question)?.OnTipConfirm = _ => Buy(price);
     }
 
     static void Buy(RoleData role) => RunnerPurse.Buy(role.costType, role.costValue, new() { [role.id] = 1 });
