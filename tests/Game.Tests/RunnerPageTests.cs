@@ -155,6 +155,23 @@ public sealed class RunnerPageTests : RunningRunner
         Assert.Equal((0, 1), (Own(Energy), Passes.LastLevelGamePass));
     }
 
+    /// <summary>The map scrolls, but a stage never comes to lie under the button that starts it.</summary>
+    [Fact]
+    public void The_start_button_stands_beside_the_road_of_the_map()
+    {
+        StartGame();
+        Passes.curUnlockPass = Passes.MaxPassCount;
+        for (var stage = 1; stage <= Passes.MaxPassCount; stage++) Passes.PassInfo[stage] = 3;
+        var map = Open<DLPassSelectPanel>();
+        world.Tick();
+        var start = Left(map.Object.Find("BeginBtn")!);
+        foreach (var stage in map.Object.GetAllBelow<UIPassItem>())
+            Assert.All(stage.Object.GetAllBelow<Picture>(), part => Assert.True(Right(part.Object) < start, part.Object.Path));
+
+        static float Left(SceneObject thing) => Vector3.Transform(new(thing.Get<Rect>()!.Min, 0), thing.Matrix).X;
+        static float Right(SceneObject thing) => Vector3.Transform(new(thing.Get<Rect>()!.Max, 0), thing.Matrix).X;
+    }
+
     [Fact]
     public void The_open_edition_opens_stages_and_keeps_their_stars()
     {
