@@ -85,6 +85,14 @@ public sealed class RunnerResultTests : RunningRunner
         Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
         Until(() => States.pCurrentGS is GSMain && IsOpen<DLRushModPanel>());
         Assert.Equal((false, false), (IsOpen<DLPassSelectPanel>(), IsOpen<DLPassSelectProp>()));
+
+        // The page with the missions, where their rewards wait.
+        Page<DLRushModPanel>().Hide();
+        Press(Open<EndlessPanel>(), "StartBtn");
+        UntilIn<GSEndless>();
+        Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
+        UntilIn<GSMain>();
+        Assert.Equal((true, false), (IsOpen<EndlessPanel>(), IsOpen<DLRushModPanel>()));
     }
 
     // Score; stars; what the stage has then when it had 2.

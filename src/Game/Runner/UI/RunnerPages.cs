@@ -13,12 +13,24 @@ static class RunnerPages
     // Each closes the page and starts a run, or offers stamina when there is too little.
 
     public static void PlayStage(UIBoxBase page) => Play(page, Energy.EneryPassInfoAction);
-    public static void PlayEndless(UIBoxBase page) => Play(page, Energy.Begin<GSEndless>);
+    public static void PlayEndless(UIBoxBase page)
+    {
+        Endless.Page = page.GetType();
+        Play(page, Energy.Begin<GSEndless>);
+    }
 
     /// <summary>The same kind of run once more.</summary>
     public static void PlayAgain(UIBoxBase page) => Play(page, IsEndless ? Energy.Begin<GSEndless> : Energy.EneryPauseAction);
 
     static EnergyManager Energy => EnergyManager.Instance;
+
+    /// <summary>The page on which the endless run was chosen.</summary>
+    sealed class EndlessChoice
+    {
+        public Type Page { get; set; } = typeof(DLRushModPanel);
+    }
+
+    static EndlessChoice Endless => World.Current.Single<EndlessChoice>();
 
     static void Play(UIBoxBase page, Action start)
     {
@@ -36,7 +48,7 @@ static class RunnerPages
     public static void GoHome(UIBoxBase page, params Type[] more)
     {
         page.Hide();
-        Type[] chosen = IsEndless ? [typeof(DLRushModPanel)] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
+        Type[] chosen = IsEndless ? [Endless.Page] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
         foreach (var next in chosen.Concat(more)) GSMain.JumpToUI(next);
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
