@@ -91,6 +91,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.True(stage.Object.ActiveInTree);
         Await<GSLottery>();
         Assert.False(stage.Object.ActiveInTree);
+        Assert.Equal("MagentBtn", Helpers());
 
         var robot = RoleService.Instance.GetRunningRole()!;
         Assert.Equal(CreateLotterySpaceManager.LOTTERY_START_POS + new Vector3(0, 0, 5), robot.GetPos());
@@ -116,6 +117,7 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.Equal(CreateLotterySpaceManager.Instance.pEndPoint.Z + GameData.EndMargin, robot.GetPos().Z, 0.6f);
         Await<GSGame>();
         Assert.True(stage.Object.ActiveInTree && run.GoalReachCheck(1009));
+        Assert.Equal("ShieldBtn MagentBtn SprintBtn", Helpers());
         Assert.Equal((2, place, 0), (run.CurHp, Z, CreateLotterySpaceManager.Instance.pSectionList.Count));
         Assert.Equal((lane, boss, true, true), (car.pCarAI.pRoadChecker.pCurrentIndex, bosses.pBoss.pMovePos, bosses.pBoss.Object.ActiveInTree, HeardMagnet()));
         world.Run(1);
@@ -129,6 +131,9 @@ public sealed class RunnerGameTests : RunningGame, IProp
         Assert.DoesNotContain(world.FindAll<Particles>(), lines => lines.Object.Path.Contains("UI_10002")); // of speed
 
         static bool HeardMagnet() => AudioManager.Instance.GetAudioUnit("Magnet")!.pAudioSource!.IsHeard;
+
+        // On the bonus road only the magnet works.
+        static string Helpers() => string.Join(' ', UIManager.Instance.GetUIPage<DLGamePanel>()!.Object.GetAllBelow<DLSkillElement>().Select(skill => skill.Object.Name));
     }
 
     [Fact]

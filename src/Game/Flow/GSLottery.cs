@@ -9,7 +9,14 @@ public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLotte
 
     public override SectionSpace pSpace => CreateLotterySpaceManager.Instance;
 
-    protected override void OnActivity() => CreateLotterySpace();
+    protected override void OnActivity()
+    {
+        GetUIPage<DLGamePanel>()?.KeepMagnet();
+        CreateLotterySpace();
+    }
+
+    /// <summary>The run shows it again, with all helpers.</summary>
+    protected override void OnDeactivity() => GetUIPage<DLGamePanel>()?.Hide();
 
     /// <summary>Builds the space and lets the robot fly.</summary>
     public void CreateLotterySpace()

@@ -100,6 +100,12 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         foreach (var skill in skills) skill.SetActive(mCurrentType == EGamePanelType.Game);
     }
 
+    /// <summary>Takes away the helpers that do nothing on a bonus road, until the page is shown anew.</summary>
+    public void KeepMagnet()
+    {
+        foreach (var skill in skills.Where(skill => skill.PropID != RunnerProp.Magnet)) skill.SetActive(false);
+    }
+
     /// <summary>Where things are collected there are no helpers, and the way stands still.</summary>
     public void SwitchPageType(EGamePanelType type)
     {
