@@ -13,6 +13,7 @@ static class RunnerPages
     // Each closes the page and starts a run, or offers stamina when there is too little.
 
     public static void PlayStage(UIBoxBase page) => Play(page, Energy.EneryPassInfoAction);
+
     public static void PlayEndless(UIBoxBase page)
     {
         Endless.Page = page.GetType();
