@@ -7,32 +7,39 @@ using Raylib_cs;
 namespace FiveLanes.Desktop;
 
 /// <summary>
-/// What stands still at the back of a page, such as a stage behind a driver who moves: it is drawn once and then copied. That
-/// takes a processor a third of the time.
+/// What stands still at the back of the pages, such as a stage behind a driver who moves, or the menu behind a dialog: it is drawn
+/// once and then copied. That takes a processor a third of the time.
 /// </summary>
 sealed class Backdrop
 {
     readonly Shader copy = new("whole", "copy");
-    readonly List<Corner> corners = [];
-    readonly List<QuadRun> runs = [];
+    List<Corner> corners = [], cornersBefore = [];
+    List<QuadRun> runs = [], runsBefore = [];
     (uint Frame, uint Picture) picture;
     (Area Area, Matrix4x4 View) seen;
 
-    /// <summary>How many of the page's first quads it shows.</summary>
+    /// <summary>How many of the pages' first quads it shows.</summary>
     public int Count { get; private set; }
 
     /// <summary>Counts the first quads that are the same as in the picture before.</summary>
+    /// <param name="changed">What cameras have drawn anew.</param>
     /// <returns>False when they have to be drawn anew.</returns>
-    public bool Follow(Quads page, Area area, in Matrix4x4 view)
+    public bool Follow(ReadOnlySpan<Engine.DrawCall> pages, HashSet<RenderTexture> changed, Area area, in Matrix4x4 view)
     {
-        var same = MemoryMarshal.AsBytes(page.Corners).CommonPrefixLength(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
-        var still = same / (4 * Unsafe.SizeOf<Corner>());
-        for (var i = 0; i < page.Runs.Length; i++)
-            if (i >= runs.Count || page.Runs[i].Texture != runs[i].Texture || page.Runs[i].Texture is RenderTexture) still = Math.Min(still, page.Runs[i].First);
+        (corners, cornersBefore) = (cornersBefore, corners);
+        (runs, runsBefore) = (runsBefore, runs);
         corners.Clear();
-        corners.AddRange(page.Corners);
         runs.Clear();
-        runs.AddRange(page.Runs);
+        foreach (var page in pages)
+        {
+            foreach (var run in page.Quads!.Runs) runs.Add(run with { First = run.First + corners.Count / 4 });
+            corners.AddRange(page.Quads.Corners);
+        }
+        var same = Bytes(corners).CommonPrefixLength(Bytes(cornersBefore));
+        var still = same / (4 * Unsafe.SizeOf<Corner>());
+        for (var i = 0; i < runs.Count; i++)
+            if (i >= runsBefore.Count || runs[i] != runsBefore[i] || runs[i].Texture is RenderTexture drawn && (drawn.Released || changed.Contains(drawn)))
+                still = Math.Min(still, runs[i].First);
         var isReady = still == Count && seen == (area, view);
         if (seen.Area != area)
         {
@@ -57,6 +64,8 @@ sealed class Backdrop
         Rlgl.Viewport(seen.Area.X, seen.Area.Y, seen.Area.Width, seen.Area.Height);
         Rlgl.EnableScissorTest();
     }
+
+    static ReadOnlySpan<byte> Bytes(List<Corner> corners) => MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners));
 
     public void Show()
     {

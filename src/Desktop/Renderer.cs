@@ -32,6 +32,10 @@ sealed unsafe class Renderer : IDisposable
     readonly Dictionary<Mesh, uint> meshes = [];
     readonly VertexBuffer showings = new(), corners = new();
     readonly List<Corner> allCorners = [];
+
+    /// <summary>Those of the present picture; one that draws for a page rests while it would draw the same again.</summary>
+    readonly List<DrawPass> passes = [];
+    readonly HashSet<RenderTexture> changed = [];
     readonly Textures textures;
     readonly Blur blur;
     readonly Backdrop backdrop = new();
@@ -62,13 +66,24 @@ sealed unsafe class Renderer : IDisposable
     {
         TakePictures();
         showings.Fill(CollectionsMarshal.AsSpan(queue.Showings));
-        allCorners.Clear();
+        passes.Clear();
+        changed.Clear();
         foreach (var pass in queue.Passes)
+        {
+            if (pass.Camera.Target is { } target)
+            {
+                if (!textures.Change(target, queue.GetLook(pass))) continue;
+                changed.Add(target);
+            }
+            passes.Add(pass);
+        }
+        allCorners.Clear();
+        foreach (var pass in passes)
             foreach (var call in pass.Calls)
                 if (call.Quads != null) allCorners.AddRange(call.Quads.Corners);
         corners.Fill(CollectionsMarshal.AsSpan(allCorners));
         firstCorner = 0;
-        foreach (var pass in queue.Passes) Draw(queue, pass, area);
+        foreach (var pass in passes) Draw(queue, pass, area);
         MakeNextReady();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
@@ -124,6 +139,7 @@ sealed unsafe class Renderer : IDisposable
         }
 
         var part = (DrawPart)(-1);
+        var ready = 0;
         var calls = CollectionsMarshal.AsSpan(pass.Calls);
         for (var i = 0; i < calls.Length; i++)
         {
@@ -134,7 +150,12 @@ sealed unsafe class Renderer : IDisposable
                 if (call.Part == DrawPart.Faded) DrawDepth(queue, pass, calls[i..]);
                 part = call.Part;
             }
-            if (call.Quads != null) Draw(call.Quads, i == 0 && target == null && pass.Camera.DrawsPages ? DrawBackdrop(call.Quads, area) : 0);
+            if (i == 0 && target == null && pass.Camera.DrawsPages) ready = DrawBackdrop(calls, area);
+            if (call.Quads != null)
+            {
+                Draw(call.Quads, from: ready);
+                ready = Math.Max(0, ready - call.Quads.Count);
+            }
             else Draw(queue, pass, call);
         }
         Rlgl.EnableDepthMask();
@@ -255,16 +276,23 @@ sealed unsafe class Renderer : IDisposable
         Rlgl.EnableVertexAttribute(place);
     }
 
-    /// <summary>Where the processor draws a page whose back fills the view.</summary>
-    /// <returns>How many of its first quads are drawn with that.</returns>
-    int DrawBackdrop(Quads page, Area area)
+    /// <summary>Where the processor draws pages whose back fills the view.</summary>
+    /// <returns>How many of their first quads are drawn with that.</returns>
+    int DrawBackdrop(ReadOnlySpan<DrawCall> calls, Area area)
     {
-        if (!Opening.IsSoftware || !page.Hide(view)) return 0;
-        if (!backdrop.Follow(page, area, view) && backdrop.Count > 0)
+        if (!Opening.IsSoftware || calls[0].Quads?.Hide(view) != true) return 0;
+        var count = 1;
+        while (count < calls.Length && calls[count].Quads != null) count++;
+        var pages = calls[..count];
+        if (!backdrop.Follow(pages, changed, area, view) && backdrop.Count > 0)
         {
-            var first = firstCorner;
+            var (first, left) = (firstCorner, backdrop.Count);
             backdrop.Begin();
-            Draw(page, to: backdrop.Count);
+            foreach (var page in pages)
+            {
+                Draw(page.Quads!, to: left);
+                left -= page.Quads!.Count;
+            }
             backdrop.End();
             firstCorner = first;
         }

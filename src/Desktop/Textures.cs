@@ -21,6 +21,7 @@ sealed unsafe class Textures : IDisposable
 
     readonly Dictionary<Texture, uint> loaded = [];
     readonly Dictionary<RenderTexture, (uint Frame, uint Picture, uint Depth)> drawn = [];
+    readonly Dictionary<RenderTexture, int> looks = [];
     readonly AssetStore assets;
     readonly BlockingCollection<Texture> coming = [];
     readonly BlockingCollection<Texture> read = new(Waiting);
@@ -68,7 +69,17 @@ sealed unsafe class Textures : IDisposable
                 Rlgl.UnloadTexture(picture);
                 Rlgl.UnloadFramebuffer(frame); // takes the depth with it
                 drawn.Remove(target);
+                looks.Remove(target);
             }
+    }
+
+    /// <summary>Remembers what will be drawn into a picture.</summary>
+    /// <returns>False when it shows just that already.</returns>
+    public bool Change(RenderTexture target, int look)
+    {
+        if (looks.TryGetValue(target, out var shown) && shown == look) return false;
+        looks[target] = look;
+        return true;
     }
 
     public uint Get(Texture? texture)
