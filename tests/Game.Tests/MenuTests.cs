@@ -200,6 +200,32 @@ public sealed class MenuTests : RunningMenu
     }
 
     [Fact]
+    public void The_driver_stands_still_behind_a_dialog_and_moves_on_after_it()
+    {
+        var menu = OpenMenu();
+        Assert.True(Moves());
+        Press(menu, "FuncBtns/TopRight/Layout/BtnSetting");
+        world.Run(0.2f);
+        Assert.False(Moves());
+        UIManager.Instance.GetUIPage<CMSettingPanel>()!.Hide();
+        world.Run(0.2f);
+        Assert.True(Moves());
+
+        bool Moves()
+        {
+            var before = Look();
+            world.Run(0.1f);
+            return Look() != before;
+        }
+
+        int Look()
+        {
+            world.Drawing.Fill();
+            return world.Drawing.GetLook(world.Drawing.Passes.Find(pass => pass.Camera.Target != null)!);
+        }
+    }
+
+    [Fact]
     public void Music_and_sound_are_saved_when_they_are_switched()
     {
         Press(OpenMenu(), "FuncBtns/TopRight/Layout/BtnSetting");

@@ -78,6 +78,13 @@ public sealed partial class CMMainPanel
         scene.DisplayCarEffect(row.pCarEffect);
     }
 
+    /// <summary>What stands still needn't be drawn again, which without a graphics card is most of the work behind a dialog.</summary>
+    void MoveStage(bool moves)
+    {
+        if (mIdleRole?.pAnimator is { } driver) driver.Speed = moves ? 1 : 0;
+        RCUILogic.Instance.GetMainScene()?.MoveCarEffect(moves);
+    }
+
     void HitRole()
     {
         if (mIdleRole?.pAnimator is { } driver && driver.State != TouchState) driver.CrossFade(TouchState, 0);

@@ -86,7 +86,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         base.OnShow();
         RCUILogic.Instance.RegisterNotify(this);
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
-        StartRoutine(GlowWhileOpen());
+        StartRoutine(FollowPages());
         StartDay();
         pObjFuncBtns?.SetActive(true);
         foreach (var (button, exists) in mOptional) button.SetActive(exists(SystemCaller.Instance));
@@ -126,12 +126,15 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         if (mIsHitRole) HitRole();
     }
 
-    IEnumerator<Wait> GlowWhileOpen()
+    /// <summary>The start button glows while no other page is shown; the stage moves while none darkens it.</summary>
+    IEnumerator<Wait> FollowPages()
     {
         while (true)
         {
             yield return Wait.Seconds(0.1f);
-            mObjUniqueLightEft?.SetActive(UIManager.Instance.pUIPageRoot!.Children.Count(page => page.Active) <= OpenPages);
+            var pages = UIManager.Instance.pUIPageRoot!.Children.Where(page => page.Active).ToList();
+            mObjUniqueLightEft?.SetActive(pages.Count <= OpenPages);
+            MoveStage(!pages.Exists(page => page.Get<Picture>() != null));
         }
     }
 

@@ -42,4 +42,10 @@ public sealed class CMMainScene : UIBoxBase
     {
         foreach (var effect in mTransEffectCar?.Children ?? []) effect.SetActive(effect.Name == name);
     }
+
+    /// <summary>Lets the effect go on, or stand still as it is.</summary>
+    public void MoveCarEffect(bool moves)
+    {
+        foreach (var tween in mTransEffectCar?.GetAllBelow<UITweenerBase>() ?? []) tween.Enabled = moves;
+    }
 }
