@@ -71,6 +71,10 @@ public sealed class RacerTests : LoneRacer
         Step(20);
         racer.CallLMove(2);
         Step(20);
+        racer.CallRMove(2);
+        Step(4);
+        racer.CallLMove(1);
+        Step(20);
         Assert.Equal((-2 * Lane, 0), (MathF.Round(At.X, 3), racer.pCurRoadPosID));
     }
 
