@@ -76,8 +76,7 @@ public sealed partial class CharacterPanel : RoleChoicePanel
     {
         if (NextLevel?.needCondition.First() is not var (currency, price)) return;
         var last = RoleLevelData.dataMap[OnshowRoleID].maxID;
-        if (RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, last, 1)))
-            World.Current.Canvases.Surprise(); // the next level costs more
+        RunnerPurse.Buy(currency, price, also: () => DataCenter.Instance.PlayerData.UpLevel(OnshowRoleID, last, 1));
     }
 
     void ShowHeads()
