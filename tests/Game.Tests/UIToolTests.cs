@@ -63,7 +63,6 @@ public class UIToolTests
     [Fact]
     public void A_spring_tells_by_name_that_it_has_arrived()
     {
-        World.New();
         var heard = new SceneObject("listener").Add<Listener>();
         var spring = SpringPosition.Begin(new("thing"), new(3, 0, 0), 20);
         (spring.eventReceiver, spring.callWhenFinished) = (heard.Object, "Arrived");
