@@ -90,7 +90,7 @@ public sealed class World
     {
         Clock.StartTick();
         while (posted.TryDequeue(out var action)) action();
-        Keys.Take();
+        Keys.Take(Clock.Ticks);
         Pointer.Take();
         Canvases.Point();
         while (Clock.TakeStep())
