@@ -23,6 +23,9 @@ public interface ITakesClick : ITakesButton { void OnClick(PointerEvent e); }
 public interface ITakesHover { void OnHover(PointerEvent e) { } void OnLeave(PointerEvent e); }
 public interface ITakesDrag
 {
+    /// <summary>The part of a stroke that moves it.</summary>
+    Vector2 Follow(Vector2 stroke) => stroke;
+
     /// <summary>A press that may become a drag.</summary>
     void OnHold(PointerEvent e) { }
     void OnDragStart(PointerEvent e) { }

@@ -157,6 +157,8 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         if (Movement == MovementType.Clamped) MoveTo(Place);
     }
 
+    Vector2 ITakesDrag.Follow(Vector2 stroke) => new(Horizontal ? stroke.X : 0, Vertical ? stroke.Y : 0);
+
     /// <summary>A touch stops it.</summary>
     void ITakesDrag.OnHold(PointerEvent e) => Velocity = default;
 
