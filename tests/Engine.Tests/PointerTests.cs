@@ -134,6 +134,15 @@ public sealed class PointerTests : BarePage
         world.Run(0.2f);
         Click(840, 360);
         Assert.Contains("click", beside.Text);
+
+        // A hand that was there before hasn't moved to it.
+        asks.Text = "";
+        MoveTo(640, 360);
+        world.Run(1);
+        world.Canvases.Surprise();
+        world.Run(0.3f);
+        Click(640, 360);
+        Assert.DoesNotContain("click", asks.Text);
     }
 
     [Fact]
