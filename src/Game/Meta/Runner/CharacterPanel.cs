@@ -5,7 +5,8 @@ public sealed partial class CharacterPanel : RoleChoicePanel
 {
     UIText? Level, ScorIncAttr, GrowUpCostValue;
     UIImage? GrowUpCostType;
-    UIButton? GrowUpBtn, GrowMaxBtn;
+    UIButton? OnBoardBtn, GrowUpBtn, GrowMaxBtn;
+    Vector2 besideGrowUp;
     SceneObject? SkillSample, HeadSample;
 
     static RoleDataHandle Roles => DataCenter.Instance.RoleDataHandle;
@@ -21,6 +22,8 @@ public sealed partial class CharacterPanel : RoleChoicePanel
         HeadSample = Object.Find("Heads/HeadItem");
         Level = GetElement<UIText>("Role/Level/Text");
         ScorIncAttr = GetElement<UIText>("Role/ScorIncAttr");
+        OnBoardBtn = GetElement<UIButton>("UpRolebtn");
+        besideGrowUp = OnBoardBtn?.rectTransform?.Pos ?? default;
         GrowUpBtn = GetButton("GrowUpBtn", GrowUp);
         GrowUpCostType = GetElement<UIImage>("GrowUpBtn/CostType");
         GrowUpCostValue = GetElement<UIText>("GrowUpBtn/CostValue");
@@ -65,6 +68,7 @@ public sealed partial class CharacterPanel : RoleChoicePanel
         ScorIncAttr?.SetText($"得分+{more}%");
         var next = IsOwned ? NextLevel : null;
         GrowUpBtn?.SetActive(next != null);
+        OnBoardBtn?.rectTransform?.Pos = next != null ? besideGrowUp : besideGrowUp with { X = 0 };
         GrowMaxBtn?.SetActive(next != null && PaymentData.dataMap.ContainsKey((int)EIAPAction.FullLevel));
         if (next == null) return;
         var (currency, price) = next.needCondition.First();
