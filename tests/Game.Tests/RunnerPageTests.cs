@@ -149,6 +149,10 @@ public sealed class RunnerPageTests : RunningRunner
         Press(map, "SurprisedBtn");
         Press(map, "SurprisedBtn");
         Assert.Equal((0, gift.Value), (Own(Star), Own(gift.Key)));
+        world.Run(2); // long enough to read
+        Assert.True(Shows(map, "SurprisedBtn/TipImg"));
+        world.Run(2);
+        Assert.False(Shows(map, "SurprisedBtn/TipImg"));
 
         Press(map, "BeginBtn");
         Until(() => States.pCurrentGS is GSGame);

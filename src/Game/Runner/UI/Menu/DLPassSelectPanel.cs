@@ -12,13 +12,18 @@ public sealed class DLPassSelectPanel : UIBoxBase
     /// <summary>Stages up to this height on the map need no scrolling.</summary>
     const float LowestStage = 320;
 
-    const float CelebrateAfter = 0.1f, TipTime = 0.5f; // seconds
+    const float CelebrateAfter = 0.1f; // seconds
+
+    /// <summary>Seconds in which a child reads the tip about missing stars.</summary>
+    const float TipTime = 3;
 
     BetterScroll? PassScrollView;
     SceneObject? CurLvPoint, LevelItem, SupriseEffect;
     UIText? EnergyNum, EnergyTime, SurprisedStarNum, SurprisedTip;
     UITweenRotation? StarRotation;
     UIButton? SurprisedBtn;
+
+    float tipEnds;
 
     /// <summary>Row of the next gift.</summary>
     int rewardIndex = 1;
@@ -73,7 +78,11 @@ public sealed class DLPassSelectPanel : UIBoxBase
         BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, GameInfoRefresh);
     }
 
-    protected override void LateUpdate() => EnergyTime?.SetText(EnergyManager.Instance.EngeryShowTime());
+    protected override void LateUpdate()
+    {
+        EnergyTime?.SetText(EnergyManager.Instance.EngeryShowTime());
+        SurprisedTip?.SetActive(TimeManager.time < tipEnds);
+    }
 
     void GameInfoRefresh(object param)
     {
@@ -153,17 +162,10 @@ public sealed class DLPassSelectPanel : UIBoxBase
         var gift = DLPassStar.dataMap[rewardIndex].getItem;
         if (!RunnerPurse.Pay(RunnerProp.SurpriseStar, ConsumeSurprisedStar, gift))
         {
-            StartRoutine(ShowTip());
+            tipEnds = TimeManager.time + TipTime;
             return;
         }
         ShowDLGetPropPanel.Init(gift);
         rewardIndex = rewardIndex % DLPassStar.dataMap.Count + 1;
-    }
-
-    IEnumerator<Wait> ShowTip()
-    {
-        SurprisedTip?.SetActive(true);
-        yield return Wait.Seconds(TipTime);
-        SurprisedTip?.SetActive(false);
     }
 }
