@@ -168,6 +168,19 @@ public sealed class RaceTests
         Assert.Equal(10.6f, camera.pSmoothFollow.distance);
     }
 
+    [Fact]
+    public void Rain_ends_at_the_finish()
+    {
+        Begin(Championship);
+        Go();
+        SEHCameraManage.Instance!.CreateWeatherEffect(2);
+        Assert.True(Rains());
+        Player.PassGame();
+        Assert.False(Rains());
+
+        bool Rains() => world.FindAll<Particles>().Any(drops => drops.Object is { Name: EffectNameDef.RainEff, ActiveInTree: true });
+    }
+
     void Until(Func<bool> reached)
     {
         for (var steps = 0; !reached(); steps++)
