@@ -138,6 +138,18 @@ public sealed class RunnerItemTests : IItemNotify
         Assert.Equal((hurts ? 3 : 5, false), (run.CurHp, trap.pIsActive));
     }
 
+    [Theory, InlineData(false), InlineData(true)]
+    public void A_shield_knocks_a_rolling_trap_away_where_the_car_waits_for_the_runner(bool hasCar)
+    {
+        var run = GameData.Instance;
+        (run.CurHp, run.MaxHp, run.IsShield) = (5, 5, true);
+        RoleService.Instance.CreateRole(1101);
+        if (hasCar) _ = Car;
+        var trap = Put<RollingTrap>(set: trap => trap.mHitCostHP = 2);
+        trap.GetItem(Vector3.Zero);
+        Assert.Equal((5, !hasCar), (run.CurHp, trap.pIsActive));
+    }
+
     T Place<T>(string template, float z = 0) where T : XCItemBase
     {
         var item = world.Assets.Template("Prefabs/Runner/Item/" + template)!.Copy().Get<T>()!;
