@@ -72,6 +72,7 @@ sealed class Pilot(World world, Habits habits, int seed)
     /// <summary>Once a tick.</summary>
     public void Steer()
     {
+        var hasPressed = held != null; // and isn't seen to move yet
         if (held is { } key) world.Keys.Release(key);
         held = null;
         if (Traveller.Current?.Body is not { } body || TimeManager.timeScale == 0) return;
@@ -90,7 +91,7 @@ sealed class Pilot(World world, Habits habits, int seed)
         var side = (at.X - middle) / RoadDefine.ROAD_SIDE_WIDTH;
         var lane = Math.Clamp((int)MathF.Round(side) + 2, 0, 4);
         UseLifts(at.Z, lane, middle);
-        if (pending != null || MathF.Abs(side - MathF.Round(side)) > 0.1f) return;
+        if (pending != null || hasPressed || MathF.Abs(side - MathF.Round(side)) > 0.1f) return;
         Fill(at.Z + speed * habits.Reaction, middle);
         var move = Choose(lane);
         if (move != 0) Decide(move < 0 ? Key.Left : Key.Right);
