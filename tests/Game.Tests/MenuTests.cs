@@ -79,6 +79,20 @@ public sealed class MenuTests : RunningMenu
     }
 
     [Fact]
+    public void Enter_alone_leads_from_the_title_through_the_first_race_into_the_next()
+    {
+        var races = new HashSet<GameState>();
+        for (var press = 0; races.Count < 2; press++)
+        {
+            Assert.True(press < 600, $"no way on from {States.pCurrentGS}: {string.Join(", ", UI.pUIPageRoot!.Children.Where(page => page.Active))}");
+            Tap(Key.Enter);
+            world.Run(0.3f); // faster than he can look
+            if (States.pCurrentGS is GSDCar race) races.Add(race);
+        }
+        Assert.Equal((1, true), (Record.pSignCount, Record.pIsFinishGuide));
+    }
+
+    [Fact]
     public void Drivers_come_round_and_the_one_with_his_own_wheels_gives_the_vehicle_back()
     {
         Record.pInGameCarName = 17101;
