@@ -173,7 +173,7 @@ public sealed class AnyClickTests : RunningGame
     {
         var top = UIManager.Instance.pUIPageRoot!.Children.LastOrDefault(page => page.Active);
         var buttons = top?.GetAllBelow<UIButton>() ?? [];
-        if (buttons.Count > 0 && random.Next(4) >= keysIn4) Click(buttons[random.Next(buttons.Count)].Object);
+        if (buttons.Count > 0 && random.Next(4) >= keysIn4) ClickOften(buttons[random.Next(buttons.Count)].Object);
         else Type(keys[random.Next(keys.Length)]);
     }
 
@@ -189,11 +189,10 @@ public sealed class AnyClickTests : RunningGame
         world.Pointer.Release();
     }
 
-    void Click(SceneObject button)
+    void ClickOften(SceneObject button)
     {
         trail.Add(button.Name);
-        var place = world.Canvases.Eye!.WorldToScreen(button.Position);
-        world.Pointer.MoveTo(new(place.X, place.Y));
+        PointAt(button);
         for (var clicks = random.Next(1, 4); clicks > 0; clicks--)
         {
             world.Run(0.1f);

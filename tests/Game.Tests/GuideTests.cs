@@ -20,7 +20,7 @@ public sealed class GuideTests : RunningRunner
         // The first result closes the group: the next start leads to the menu.
         var result = Open<DLVictoryPanel>();
         world.Run(0.5f);
-        Click(Button(result, "Content/NextBtn"));
+        Click(Button(result, "Content/NextBtn").Object);
         Until(() => States.pCurrentGS is GSMain);
         Assert.False(GuideManager.IsOpen(1));
     }
@@ -48,9 +48,9 @@ public sealed class GuideTests : RunningRunner
         Give(new GuidStep11StartCharacter(button));
         world.Run(0.2f);
         Assert.True(IsShown("Mask"));
-        Click(other);
+        Click(other.Object);
         Assert.False(UIManager.Instance.IsShown<DLTouSuPanel>());
-        Click(button);
+        Click(button.Object);
         Assert.Equal((false, true), (UIManager.Instance.IsShown<GuidePanel>(), UIManager.Instance.IsShown<DLSettingPanel>()));
         Press(hub, "TouShuBtn"); // the step before can end, too
         Assert.Equal([11, 19], Player.FinishedGuides);
@@ -92,7 +92,7 @@ public sealed class GuideTests : RunningRunner
                 GuideManager.Instance.Update(TimeManager.deltaTime);
             }
             Assert.Equal(0, TimeManager.timeScale);
-            Click(jump);
+            Click(jump.Object);
         }
         Assert.Equal((1f, false), (TimeManager.timeScale, UIManager.Instance.IsShown<GuidePanel>()));
     }
@@ -113,9 +113,9 @@ public sealed class GuideTests : RunningRunner
         hud.Show();
         Until(() => IsShown("Tips/Img08"));
         Assert.Equal(0, TimeManager.timeScale);
-        Click(Button(hud, "PlayerCtr/FightBtn"));
+        Click(Button(hud, "PlayerCtr/FightBtn").Object);
         Until(() => IsShown("Tips/Img09"));
-        Click(Button(hud, "PlayerCtr/SpecialBtn"));
+        Click(Button(hud, "PlayerCtr/SpecialBtn").Object);
         Assert.Equal((1f, false), (TimeManager.timeScale, UIManager.Instance.IsShown<GuidePanel>()));
 
         Press(hud, "PlayerCtr/PauseBtn");
@@ -141,16 +141,5 @@ public sealed class GuideTests : RunningRunner
         hud.BossHPShow(90, hp);
         Assert.Equal(bar, hud.Object.Find("InfoList/BossAims/BossHPSlider")!.Get<Slider>()!.Value, 0.001f);
         Assert.Equal(more, Shows(hud, "InfoList/BossAims/HPNum") ? Text(hud, "InfoList/BossAims/HPNum") : null);
-    }
-
-    void Click(UIButton button)
-    {
-        var place = UIManager.Instance.pUICamera!.WorldToScreen(button.Object.Position);
-        world.Pointer.MoveTo(new(place.X, place.Y));
-        world.Tick();
-        world.Pointer.Press();
-        world.Tick();
-        world.Pointer.Release();
-        world.Tick();
     }
 }
