@@ -198,6 +198,23 @@ public sealed class ItemTests
         }
     }
 
+    [Fact]
+    public void A_ball_tells_of_its_end_each_time_it_is_thrown()
+    {
+        var (ends, ball) = (0, new SceneObject("ball"));
+        var animator = world.Assets.Template("Prefabs/Characters/1101_UI")!.Copy(new SceneObject("Model", ball)).Get<Animator>()!;
+        ball.Add<SEHBallProp>().SetCallBack(() => ends++);
+        for (var thrown = 0; thrown < 2; thrown++)
+        {
+            ball.SetActive(true);
+            world.Run(0.5f);
+            Assert.Equal(thrown, ends);
+            world.Run(animator.Length);
+            Assert.Equal(thrown + 1, ends);
+            ball.SetActive(false);
+        }
+    }
+
     [Theory]
     [InlineData("2", 0)]
     [InlineData("3", 3)]
