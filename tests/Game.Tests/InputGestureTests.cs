@@ -29,12 +29,13 @@ public sealed class InputGestureTests : RunningRace
     public void Strokes_beside_the_buttons_of_a_race_steer()
     {
         Start();
-        Stroke(Free, new(-60, 20));
-        world.Run(0.5f);
-        Assert.Equal(1, Player.pCurRoadPosID);
-        Stroke(Free, new(60, -20));
-        world.Run(0.5f);
-        Assert.Equal(2, Player.pCurRoadPosID);
+        foreach (var (way, lane) in ((int, int)[])[(-60, 0), (60, 2)])
+        {
+            Stroke(Free, new(way, -way / 3));
+            Stroke(Free, new(way, -way / 3)); // waits for the first one's lane change
+            world.Run(0.6f);
+            Assert.Equal(lane, Player.pCurRoadPosID);
+        }
         Stroke(Free, new(20, -60));
         Assert.True(Player.pController.Height < 1); // it rolls
         Stroke(Free, new(-20, 60));

@@ -16,10 +16,6 @@ public sealed partial class CMGamePanel : UIBoxBase
     SceneObject? mObjContent, mTransEffect;
     UIButton? mBtnLeft, mBtnRight, mBtnJump, mBtnPause, mBtnSkip, mBtnSpeed;
     UIText? mTxtSpeed, mTxtCoin;
-
-    /// <summary>The last press on an arrow: its side, its tick, and whether it lasts.</summary>
-    (int Side, long At, bool Held) mPress;
-
     LastingPlace mRank = new();
 
     /// <summary>The sound of the present bend was played.</summary>
@@ -79,8 +75,8 @@ public sealed partial class CMGamePanel : UIBoxBase
     {
         var button = GetElement<UIButton>(path);
         button?.NeedAnimate = false;
-        button?.OnBindEventDown(_ => mPress = (side, World.Current.Clock.Ticks, true));
-        button?.OnBindEventUp(_ => mPress.Held = false);
+        button?.OnBindEventDown(_ => pCharacter?.Press(side, lasts: true));
+        button?.OnBindEventUp(_ => pCharacter?.LetGo());
         return button;
     }
 
@@ -112,7 +108,6 @@ public sealed partial class CMGamePanel : UIBoxBase
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
         mImgSymbol?.rectTransform?.Pos = new(0, pEGameType == EGameType.Endless ? -ClockHeight : 0);
         pIsCanClickSpeed = pIsNumCount = mIsCornerAudio = false;
-        mPress = default;
         mSymbolTime = mFruitGet = 0;
     }
 
@@ -143,7 +138,6 @@ public sealed partial class CMGamePanel : UIBoxBase
     protected override void Update()
     {
         if (pCharacter is not { } player) return;
-        player.Steer(mPress.Side, mPress.At, mPress.Held);
         mTxtCoin?.SetText(pCoin);
         mTxtSpeed?.SetText((int)(player.pController.Velocity.Length() * 3.6f));
 

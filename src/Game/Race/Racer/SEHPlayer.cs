@@ -14,6 +14,9 @@ public sealed partial class SEHPlayer : SEHCharacter
     /// <summary>Seconds for which a press to the side waits for its lane change, and after which a key or button counts as held.</summary>
     const float HoldTime = 0.3f;
 
+    /// <summary>The last stroke, or press on an arrow of the page: its side, its tick, and whether it lasts.</summary>
+    (int Side, long At, bool Lasts) press;
+
     SceneObject? m_endCameraObj;
 
     /// <summary>The great start was hit: a boost as the race begins.</summary>
@@ -56,15 +59,14 @@ public sealed partial class SEHPlayer : SEHCharacter
     void Steer(Keys keys)
     {
         if (keys.IsPressed(Key.W) || keys.IsPressed(Key.Up) || keys.IsPressed(Key.Space)) CallJump();
+        if (CMGuideMamager.Instance.IsTeaching) return;
         var key = keys.Last(Key.D, Key.Right, Key.A, Key.Left);
-        if (!CMGuideMamager.Instance.IsTeaching) Steer(key is Key.D or Key.Right ? 1 : -1, keys.PressedAt(key), keys.IsHeld(key));
+        Steer(key is Key.D or Key.Right ? 1 : -1, keys.PressedAt(key), keys.IsHeld(key));
+        Steer(press.Side, press.At, press.Lasts);
     }
 
-    /// <summary>
-    /// Called in each tick with the last press to a side. It moves by one lane, as soon as that is possible; only who stays on it goes on.
-    /// </summary>
-    /// <param name="pressed">The tick in which the key or button went down.</param>
-    public void Steer(int side, long pressed, bool held)
+    /// <summary>A press moves by one lane, as soon as that is possible; only who stays on it goes on.</summary>
+    void Steer(int side, long pressed, bool held)
     {
         var went = side < 0 ? wentLeft : wentRight;
         var isLong = (World.Current.Clock.Ticks - Math.Max(pressed, went)) * Clock.TickTime >= HoldTime;
@@ -72,6 +74,9 @@ public sealed partial class SEHPlayer : SEHCharacter
         if (side < 0) CallLMove(1);
         else CallRMove(1);
     }
+
+    public void Press(int side, bool lasts = false) => press = (side, World.Current.Clock.Ticks, lasts);
+    public void LetGo() => press.Lasts = false;
 
     protected override void FixedLogic()
     {
