@@ -70,7 +70,7 @@ public sealed partial class SEHPlayer : SEHCharacter
     {
         var went = side < 0 ? wentLeft : wentRight;
         var isLong = (World.Current.Clock.Ticks - Math.Max(pressed, went)) * Clock.TickTime >= HoldTime;
-        if (isLong ? !held : went >= pressed) return;
+        if (isLong ? !held : went >= pressed) return; // was let go, or has had its lane
         if (side < 0) CallLMove(1);
         else CallRMove(1);
     }
