@@ -204,10 +204,10 @@ public sealed partial class SceneObject
         return component;
     }
 
-    internal void Attach(Component component, int index = -1)
+    internal void Attach(Component component)
     {
         component.Object = this;
-        components.Insert(index < 0 ? components.Count : index, component);
+        components.Add(component);
         if (ActiveInTree) Hooks.Refresh(component);
     }
 

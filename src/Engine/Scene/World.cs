@@ -76,7 +76,7 @@ public sealed class World
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
 
-    /// <summary>For what is only seen, so that effects never change what a game draws.</summary>
+    /// <summary>Chance for what is only seen: however many sparks fly, the game's own chance goes on the same.</summary>
     internal Random Chance { get; } = new(0);
 
     /// <summary>Drawn so far.</summary>
@@ -98,7 +98,6 @@ public sealed class World
             Hooks.FixedUpdate();
             Physics.SendOverlaps();
         }
-        Clock.EndSteps();
         Hooks.Update();
         Scenes.Update();
         Routines.Run();

@@ -47,14 +47,14 @@ public sealed class Clock
         stepsDue += (long)Math.Round(Scale * StepsPerSecond * 1000.0);
     }
 
+    /// <summary>Begins the next physics step; false: this tick has no more.</summary>
     internal bool TakeStep()
     {
         // A pause that begins inside a step holds the steps that are still due.
-        if (stepsDue < StepCost || Scale == 0) { InStep = false; return false; }
+        InStep = stepsDue >= StepCost && Scale != 0;
+        if (!InStep) return false;
         stepsDue -= StepCost;
         Steps++;
-        return InStep = true;
+        return true;
     }
-
-    internal void EndSteps() => InStep = false;
 }
