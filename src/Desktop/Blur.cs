@@ -56,13 +56,16 @@ sealed class Blur(Textures textures)
         var pixel = new Vector3(1f / area.Width, 1f / area.Height, 0);
         Begin(defocus);
         Into(soft, 0, pixel, ("picture", sharp.Picture));
-        for (var i = 1; i <= how.Iterations; i++) Spread(ref soft, ref softer, pixel * how._Blur * (how._Blur + i / how.Iterations));
+        for (var i = 1; i <= how.Iterations; i++) Spread(soft, softer, pixel * how._Blur * (how._Blur + Farther(i)));
         defocus.Set("range", new Vector3(camera.Near, camera.Far, 0));
         Into(depth, 1, pixel, ("depth", sharp.Depth));
-        for (var i = 1; i <= how.Iterations; i++) Spread(ref depth, ref deeper, pixel * (how._EdgeSpread + i / how.Iterations));
+        for (var i = 1; i <= how.Iterations; i++) Spread(depth, deeper, pixel * (how._EdgeSpread + Farther(i)));
         Rlgl.DisableFramebuffer();
         defocus.Set("step", 2);
         Show(defocus, area, ("picture", sharp.Picture), ("blurred", soft.Picture), ("depth", depth.Picture));
+
+        // Only the last step reaches a pixel farther.
+        int Farther(int step) => step == how.Iterations ? 1 : 0;
     }
 
     void Fit(int width, int height)
@@ -76,7 +79,7 @@ sealed class Blur(Textures textures)
     }
 
     /// <summary>Up and down, then to both sides.</summary>
-    void Spread(ref (uint Frame, uint Picture) from, ref (uint Frame, uint Picture) spare, Vector3 way)
+    void Spread((uint Frame, uint Picture) from, (uint Frame, uint Picture) spare, Vector3 way)
     {
         Into(spare, 0, way * Vector3.UnitY, ("picture", from.Picture));
         Into(from, 0, way * Vector3.UnitX, ("picture", spare.Picture));
