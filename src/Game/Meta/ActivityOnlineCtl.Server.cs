@@ -113,10 +113,9 @@ public sealed partial class ActivityOnlineCtl
         Start(Post(UrlType.UrlExchange, body, answer =>
         {
             var members = Members(answer);
-            var isKnown = CheckJsonDataHasKey(members, "Successful") && CheckJsonDataHasKey(members, "AwardPrize")
-                && int.TryParse(members.GetValueOrDefault("isGoods"), out _);
-            (b_Successful, s_AwardPrize, i_isGoods) = isKnown
-                ? (IsTrue(members, "Successful"), members["AwardPrize"], int.Parse(members["isGoods"])) : (false, "", 1);
+            var isKnown = int.TryParse(members.GetValueOrDefault("isGoods"), out var isGoods)
+                && CheckJsonDataHasKey(members, "Successful") && CheckJsonDataHasKey(members, "AwardPrize");
+            (b_Successful, s_AwardPrize, i_isGoods) = isKnown ? (IsTrue(members, "Successful"), members["AwardPrize"], isGoods) : (false, "", 1);
         }), callback);
     }
 

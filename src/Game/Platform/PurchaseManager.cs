@@ -97,14 +97,13 @@ public sealed class PurchaseManager : SystemBase
     internal void ProcessBill(string text)
     {
         if (text.Split('@') is not [var code, var trade, ..]) return;
-        if (!IsOrderedCode(code))
+        if (Oldest(code) is not { } order)
         {
             Log.Error("Error Bill");
             if (GetIAPUnit(code) is { } unit) Tell(new(code, unit.mAction, null), false);
             return;
         }
-        var order = Oldest(code)!;
-        ClearCode(code);
+        mListTargetIAPCode.Remove(order);
         var isPaid = trade != DEFAULT_FAILED_CODE;
         if (isPaid) SystemCaller.Instance.PayMent(order.Action.ToString(), PaymentSource);
         Tell(order, isPaid);
