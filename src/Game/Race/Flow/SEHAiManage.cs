@@ -11,7 +11,7 @@ public sealed class SEHAiManage : Component
     /// <summary>Distance by which each rival was held back at the front.</summary>
     readonly Dictionary<SEHAIPlayer, float> heldBack = [];
 
-    readonly List<string> m_lstRandPlayerName = ["1101", "2101", "3101", "4101", "5101"];
+    readonly List<string> m_lstRandPlayerName = [.. RCPlayerData.Roles.Select(role => $"{role}")];
 
     /// <summary>The race's one; null outside a race.</summary>
     public static SEHAiManage? Instance => World.Current.Find<SEHAiManage>();
