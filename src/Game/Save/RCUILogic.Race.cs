@@ -12,8 +12,8 @@ public sealed partial class RCUILogic
         if (GetGamePanel() is not { } page) return;
         var time = isTimeProp ? RandomHelper.GetRandom(2, 4) : StationTime;
         Shown(page.pCMUIEndlessInfo)?.ResetLimitTime(false, time);
-        page.HideEffect("EUI_GameP_17", 0);
-        page.PlayEffect("EUI_GameP_16");
+        page.HideEffect(CMGamePanel.TimeOverEffect, 0);
+        page.PlayEffect(CMGamePanel.MoreTimeEffect);
         page.BehaviourSymbolTip(SymbolType.PlusTime);
     }
 

@@ -3,7 +3,10 @@ namespace FiveLanes.Game;
 // What happens in the race: its pictures and effects.
 public sealed partial class CMGamePanel
 {
-    internal const string SymbolEffect = "EUI_GameP_13", TaskDoneEffect = "EUI_GameP_15";
+    // Effects by their names in the page's template
+    internal const string FinishEffect = "EUI_GameP_11", SymbolEffect = "EUI_GameP_13", EnergyFullEffect = "EUI_GameP_14",
+        TaskDoneEffect = "EUI_GameP_15", MoreTimeEffect = "EUI_GameP_16", TimeOverEffect = "EUI_GameP_17", StationEffect = "EUI_GameP_18",
+        GreatStartEffect = "EUI_GameP_19", EnoughFruitEffect = "EUI_GameP_21";
 
     /// <summary>Seconds after a symbol in which no other one is shown.</summary>
     const float SymbolTime = 2;
@@ -15,15 +18,15 @@ public sealed partial class CMGamePanel
     static readonly Dictionary<string, float> Effects = new()
     {
         ["EUI_001_01"] = 0, // tap boost
-        ["EUI_GameP_11"] = 0, // finish
+        [FinishEffect] = 0,
         [SymbolEffect] = 2,
-        ["EUI_GameP_14"] = 0, // energy is full
+        [EnergyFullEffect] = 0,
         [TaskDoneEffect] = 2,
-        ["EUI_GameP_16"] = 1.4f, // more time
-        ["EUI_GameP_17"] = 1.2f, // time is over
-        ["EUI_GameP_18"] = 0.5f, // energy station reached
-        ["EUI_GameP_19"] = 1.1f, // speed button of the start
-        ["EUI_GameP_21"] = 0, // enough fruit
+        [MoreTimeEffect] = 1.4f,
+        [TimeOverEffect] = 1.2f,
+        [StationEffect] = 0.5f,
+        [GreatStartEffect] = 1.1f,
+        [EnoughFruitEffect] = 0,
     };
 
     UIImage? mImgSymbol;
@@ -86,9 +89,9 @@ public sealed partial class CMGamePanel
         // No other symbol covers this one.
         mSymbolTime = float.MaxValue;
         HideEffect(SymbolEffect, 0);
-        HideEffect("EUI_GameP_14", 0);
-        HideEffect("EUI_GameP_21", 0);
-        PlayEffect("EUI_GameP_11");
+        HideEffect(EnergyFullEffect, 0);
+        HideEffect(EnoughFruitEffect, 0);
+        PlayEffect(FinishEffect);
         EGameTypeHide();
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class CMGamePanel
         IEnumerator<Wait> Glow()
         {
             yield return Wait.Seconds(0.2f);
-            PlayEffect("EUI_GameP_19");
+            PlayEffect(GreatStartEffect);
         }
     }
 

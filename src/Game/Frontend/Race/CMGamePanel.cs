@@ -52,7 +52,7 @@ public sealed partial class CMGamePanel : UIBoxBase
         mTxtSpeed = GetElement<UIText>("Content/SpeedContent/Text");
         mTxtCoin = GetElement<UIText>("Content/Coin/TxtCoin");
         mTransEffect = Object.Find("Effect");
-        mImgSymbol = GetElement<UIImage>("Effect/EUI_GameP_13/Symbol");
+        mImgSymbol = GetElement<UIImage>($"Effect/{SymbolEffect}/Symbol");
         mBtnLeft = GetArrow("Content/CommonBtn/BtnLeft", -1);
         mBtnRight = GetArrow("Content/CommonBtn/BtnRight", 1);
         mBtnJump = GetQuickButton("Content/CommonBtn/BtnJump", () => pCharacter?.CallJump());

@@ -31,7 +31,7 @@ public sealed partial class CMUIEndlessInfo
     {
         if (!isPlay)
         {
-            mGamePanel.PlayEffect("EUI_GameP_18");
+            mGamePanel.PlayEffect(CMGamePanel.StationEffect);
             mIsPlayEnergy = false;
         }
         else if (dis > 0)

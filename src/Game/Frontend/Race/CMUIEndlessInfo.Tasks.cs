@@ -102,7 +102,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
         else mGamePanel.pTaskDiamond += award.Count;
         mTaskDoneContent = award.Count + (isCoin ? "金币" : "钻石");
         ShowTask(task, task.TaskMaxData);
-        mGamePanel.PlayEffect("EUI_GameP_15");
+        mGamePanel.PlayEffect(CMGamePanel.TaskDoneEffect);
     }
 
     /// <summary>Shows the praise for a task, and after it what the task has brought.</summary>

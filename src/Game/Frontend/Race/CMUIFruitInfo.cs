@@ -51,6 +51,6 @@ public sealed class CMUIFruitInfo : CMUIRivalsInfo
         RefreshFruit();
         if (mGamePanel.pFruit < mTotalFruit || mGamePanel.pIsFruitPass) return;
         mGamePanel.pIsFruitPass = true;
-        mGamePanel.PlayEffect("EUI_GameP_21");
+        mGamePanel.PlayEffect(CMGamePanel.EnoughFruitEffect);
     }
 }

@@ -89,7 +89,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
         if (mImgFill?.image is { } gauge) gauge.Fill = (float)mLights / mTotalLight;
         if (mLights < mTotalLight || mBtnSpeed is not { Object.Active: false }) return;
         PlaySound(AudioNameDef.Game_EnergyFull);
-        mGamePanel.PlayEffect("EUI_GameP_14");
+        mGamePanel.PlayEffect(CMGamePanel.EnergyFullEffect);
         ShowSpeedButton(true);
     }
 
@@ -106,7 +106,7 @@ public sealed class CMUIRaceInfo : CMUIRivalsInfo
     {
         mLights = 0;
         if (mImgFill?.image is { } gauge) gauge.Fill = 0;
-        mGamePanel.HideEffect("EUI_GameP_14", 0);
+        mGamePanel.HideEffect(CMGamePanel.EnergyFullEffect, 0);
         ShowSpeedButton(false);
     }
 
