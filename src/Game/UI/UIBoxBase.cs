@@ -53,7 +53,7 @@ public abstract partial class UIBoxBase : UIBase
 
     public override void OnShow()
     {
-        PlayShowAnimation();
+        base.OnShow();
         foreach (var element in mElementList)
             if (element.GetType() == typeof(UIButton)) element.PlayShowAnimation();
     }

@@ -19,6 +19,4 @@ public class LoadingPanel : UIBoxBase
         mText?.SetText($"{process}%");
         if (ProcessSlider != null) ProcessSlider.Value = process * 0.01f;
     }
-
-    public override void PlayShowAnimation() { }
 }

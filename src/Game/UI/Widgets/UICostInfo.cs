@@ -14,6 +14,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
 
     public override void OnCreate()
     {
+        base.OnCreate();
         mTxtCoin = GetElement<UIText>("Coin/TxtCoin");
         mTxtDiamond = GetElement<UIText>("Diamond/TxtDiamond");
         mTxtPhy = GetElement<UIText>("Phy/TxtPhy");
@@ -24,7 +25,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
 
     public override void OnShow()
     {
-        PlayShowAnimation();
+        base.OnShow();
         var pd = RCPlayerData.Instance;
         RCUILogic.Instance.RegisterNotify(this);
         FillUp();

@@ -10,6 +10,7 @@ public sealed class UIDollInfo : UIElement
 
     public override void OnCreate()
     {
+        base.OnCreate();
         mImgComplaint = GetElement<UIImage>("TopRight/Layout/BtnComplaint");
         var doll = GetElement<UIButton>("TopRight/Layout/BtnDoll");
         if (doll != null) doll.NeedAnimate = false;

@@ -24,8 +24,6 @@ public sealed class DLRushModPanel : RoleChoicePanel
         DataCenter.Instance.PlayerData.IsThirdPassFirstWin = false;
     }
 
-    public override void PlayShowAnimation() { }
-
     void GoTo<T>(object? data = null) where T : UIBoxBase
     {
         Hide();
