@@ -13,7 +13,7 @@ public enum ERaceHeadStatue
 }
 
 /// <summary>
-/// The head of a rival behind the player, as in a mirror: the farther behind, the paler. It drifts away from the side on which the
+/// The head of a rival behind the player, as in a mirror: the farther behind, the clearer. It drifts away from the side on which the
 /// player drives.
 /// </summary>
 public sealed class CMRaceHeadItem : Component

@@ -30,7 +30,7 @@ public sealed class SEHCharacterAnimator
             EPlayerAnimator.Col => ("Crash", null),
             EPlayerAnimator.LMove => ("TurnLeft", "Turn Left start"),
             EPlayerAnimator.RMove => ("TurnRight", "Turn Right start"),
-            EPlayerAnimator.LMoveOver => ("TurnLeftOver", "Turn Right over"),
+            EPlayerAnimator.LMoveOver => ("TurnLeftOver", "Turn Right over"), // not while it still comes back from the other side
             EPlayerAnimator.RMoveOver => ("TurnRightOver", "Turn Right over"),
             EPlayerAnimator.Lost => ("End", "End"),
             EPlayerAnimator.Sec03 => ("Sec03", "03sec"),

@@ -109,11 +109,11 @@ public abstract class XCMCarBase : ObjectBase, ICarStateNotify
     /// <summary>Another car counts once, however many of its volumes touch this one.</summary>
     public void AddCollisionData(CollisionData data)
     {
-        var matters = data.mIsTrigger || data.Layer is LayerDefine.LAYER_GROUND_INDEX or LayerDefine.LAYER_TRAMPOLINE_INDEX
+        var isRoad = data.Layer is LayerDefine.LAYER_GROUND_INDEX or LayerDefine.LAYER_TRAMPOLINE_INDEX
             or LayerDefine.LAYER_WALL_INDEX or LayerDefine.LAYER_AIR_PLATFORM_INDEX;
         if (mFrameCollisionData.Find(known => known.mTargetCarBase != null && known.mTargetCarBase == data.mTargetCarBase) is { } known)
             known.mCurrentVelocity = Vector3.Max(known.mCurrentVelocity, data.mCurrentVelocity);
-        else if (matters || data.mTargetCarBase != null) mFrameCollisionData.Add(data);
+        else if (isRoad || data.mIsTrigger || data.mTargetCarBase != null) mFrameCollisionData.Add(data);
     }
 
     /// <summary>Throws the car off the road.</summary>
