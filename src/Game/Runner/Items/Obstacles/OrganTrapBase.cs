@@ -18,6 +18,7 @@ public class OrganTrapBase : DynamicTrapObstacle
     /// <summary>Follows the ground.</summary>
     public bool mUseGravity;
 
+    /// <summary>The other way round than other traps: with a speed below 0 it comes towards the runner.</summary>
     protected override void MovingObstacle(float deltaTime)
     {
         if (!mIsActive) return;
