@@ -58,7 +58,7 @@ sealed class Hooks(World world)
         for (var i = 0; i < starting.Count; i++)
         {
             var component = starting[i];
-            if (component.IsStarted || !component.Running) continue;
+            if (component.IsStarted || component.IsDestroyed || !component.Running) continue;
             component.IsStarted = true;
             Call(component, static c => c.OnStart());
         }
