@@ -47,6 +47,7 @@ public sealed class EveryPageTests : RunningGame
         var record = XMLUtil.ListText<LocalSetting>([new()], "record").Replace("<id>0", "<id>");
         if (damage != null) SafeFile.Write(SystemConfig.ConfigPath, Regex.Replace(record, @"(?<=[:*>])\d+(?![\d:])", damage).Replace("<id>", "<id>0"));
         StartGame();
+        Assert.Equal(damage != null, Ensure.TakeErrors(world).Count > 0);
         var (page, faults) = ("", "");
         world.Journal.Written += (level, text) => faults += level == LogLevel.Error ? $"{page}: {text}\n" : "";
         foreach (var type in Pages)

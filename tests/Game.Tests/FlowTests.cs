@@ -26,7 +26,6 @@ public sealed class FlowTests : RunningGame
         GameProgram.Quit();
         Assert.Empty(SystemManager.Instance.Systems);
         Assert.Null(States.pCurrentGS);
-        Ensure.NoErrors(world);
         World.New(saves: world.SaveFolder);
         Assert.Equal(played, DataCenter.Instance.PlayerData.LandFifthActivtyGameTime, 0.01);
     }
@@ -93,7 +92,6 @@ public sealed class FlowTests : RunningGame
         TimeManager.Instance.GamePause();
         Enter<GSMain>();
         Assert.Equal((false, 1f), (GameSceneManager.InRace, TimeManager.timeScale));
-        Ensure.NoErrors(world);
     }
 
     /// <summary>What a race or a run leaves behind is used again by the next one.</summary>

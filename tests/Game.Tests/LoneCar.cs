@@ -1,7 +1,7 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>The runner's car on a flat road of a kilometre.</summary>
-public abstract class LoneCar
+public abstract class LoneCar : IDisposable
 {
     protected const float Lane = RoadDefine.ROAD_SIDE_WIDTH;
 
@@ -14,6 +14,8 @@ public abstract class LoneCar
         for (var i = -1; i < 20; i++) Place(new(0, -1, i * 50), new(30, 2, 50), LayerDefine.LAYER_GROUND_INDEX, trigger: false);
         car = CarManager.Instance.CreateHostCar(1101, 17101)!;
     }
+
+    public void Dispose() => Ensure.NoErrors(world);
 
     protected static SceneObject Place(Vector3 at, Vector3 size, int layer, bool trigger = true)
     {

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game.Tests;
 
 /// <summary>A racer on a flat road, without camera, page and other racers.</summary>
-public abstract class LoneRacer
+public abstract class LoneRacer : IDisposable
 {
     protected const float Lane = 4.8f, OnRoad = 0.001f;
 
@@ -27,6 +27,8 @@ public abstract class LoneRacer
         }
         racer = MakeRacer("1101_Bicycle", "Bicycle");
     }
+
+    public void Dispose() => Ensure.NoErrors(world);
 
     protected SEHPlayer MakeRacer(string template, string car)
     {

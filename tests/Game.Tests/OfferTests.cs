@@ -207,6 +207,7 @@ public sealed class OfferTests : RunningGame
         Log.Error("third");
         world.Tick();
         Assert.EndsWith($"first\nsecond{Environment.NewLine}third{Environment.NewLine}", File.ReadAllText(file));
+        Ensure.TakeErrors(world);
 
         World.New(saves: world.SaveFolder);
         Log.Info("next run");

@@ -302,6 +302,7 @@ public sealed class RacerTests : LoneRacer
     [Fact]
     public void Every_car_of_the_garage_drives_by_its_own_row_and_upgrades()
     {
+        racer.Object.Destroy(); // his car isn't in the garage
         SEHCharacterData.LoadConfig();
         CMCarData.LoadConfig();
         RCPlayerData.Instance.InitPlayerData();

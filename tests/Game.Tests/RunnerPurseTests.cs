@@ -52,7 +52,6 @@ public sealed class RunnerPurseTests : RunningRunner
         }
         Assert.Equal(70, SystemConfig.LoadConfig().GetPropNum(Gold));
         Assert.True(Player.GrowTaskInfo.Values.Sum() > distance);
-        Ensure.NoErrors(world);
     }
 
     [Fact]

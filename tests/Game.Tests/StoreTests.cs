@@ -234,6 +234,7 @@ public sealed class StoreTests : RunningGame
         world.Run(1.4f);
         PurchaseManager.Instance.ProcessBill("code@1");
         Assert.Equal((true, false), (page.pIsShow, Record.GetRoleUnlock(2101)));
+        Assert.Equal(["Error Bill"], Ensure.TakeErrors(world));
         world.Run(0.2f);
         PurchaseManager.Instance.ProcessBill("code@2");
         Assert.Equal((false, true, 2101, ""), (page.pIsShow, Record.GetRoleUnlock(2101), Record.pInGameModelName, ended));

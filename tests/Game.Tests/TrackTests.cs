@@ -152,6 +152,7 @@ public sealed class TrackTests : IDisposable
         Assert.Equal("abcb", Names());
 
         var rival = new SceneObject("rival") { Position = new(0, 0, 30) }.Add<SEHAIPlayer>();
+        rival.Enabled = false; // he only stands there
         SEHCharacterManager.Instance.pLstAIPlayer.Add(rival);
         Drive(192);
         Assert.Equal("abcbc", Names());
