@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace FiveLanes.Engine;
 
 /// <summary>Destroyed means nothing: one question for null and for what was destroyed.</summary>
-public static class AliveTest
+public static class AliveExtension
 {
     public static bool Alive([NotNullWhen(true)] this SceneObject? thing) => thing is { IsDestroyed: false };
 

@@ -22,7 +22,7 @@ public sealed partial class DLGamePanel
 
     void ShowScore()
     {
-        if (IsOver || popUp.Alive()) return;
+        if (IsHalted || popUp.Alive()) return;
         if (countScore != null && UICurScore < UINextScore)
         {
             (countScore.from, countScore.to) = ((uint)UICurScore, (uint)UINextScore);

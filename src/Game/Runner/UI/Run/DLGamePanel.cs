@@ -181,11 +181,11 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     /// <summary>Shows how many of a helper there are, or its price.</summary>
     public void Skill_Refresh(DLSkillElement prop) => prop.UI_OnShow();
 
-    bool IsOver => isResuming || Run.IsLose || Run.pIsWin;
+    bool IsHalted => isResuming || Run.IsLose || Run.pIsWin;
 
     void UseSkillProp(DLSkillElement skill)
     {
-        if (IsOver || skill.PropState == SkillElementState.InUse || Traveller.Current is not { } traveller || !traveller.CanUse(skill.PropID)) return;
+        if (IsHalted || skill.PropState == SkillElementState.InUse || Traveller.Current is not { } traveller || !traveller.CanUse(skill.PropID)) return;
         if (!skill.UseThisSkill())
         {
             DisSkillProp(skill);
@@ -221,7 +221,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
 
     void Pause()
     {
-        if (!IsOver && !UIManager.Instance.IsShown<DLReBornPanel>()) Open<DLPausePanel>(prePanel: this);
+        if (!IsHalted && !UIManager.Instance.IsShown<DLReBornPanel>()) Open<DLPausePanel>(prePanel: this);
     }
 
     // For trying things out
