@@ -45,6 +45,12 @@ public sealed class TimeTests
         host.Object.SetActive(true);
         world.Run(1);
         Assert.Single(seen);
+
+        // A destroyed host ends them at once, too, not only at the end of its last tick.
+        host.StartRoutine(Watch("last", Wait.Tick));
+        host.Object.Destroy();
+        world.Tick();
+        Assert.Equal(2, seen.Count);
     }
 
     [Fact]

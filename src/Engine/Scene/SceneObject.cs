@@ -292,6 +292,7 @@ public sealed partial class SceneObject
     void MarkDestroyed()
     {
         IsDestroyed = true;
+        World.Routines.StopAll(this);
         foreach (var component in components) component.IsDestroyed = true;
         foreach (var child in children) child.MarkDestroyed();
     }
@@ -307,7 +308,6 @@ public sealed partial class SceneObject
     void Fade()
     {
         ActiveInTree = false;
-        World.Routines.StopAll(this);
         foreach (var component in components.ToArray()) End(component);
         foreach (var child in children.ToArray()) child.Fade();
     }

@@ -8,7 +8,7 @@ sealed class Routines(World world)
     public Routine Start(Component host, IEnumerator<Wait> steps)
     {
         var routine = new Routine(host, steps);
-        if (!host.Object.ActiveInTree)
+        if (!host.Alive() || !host.Object.ActiveInTree)
         {
             Log.Warning($"{host.GetType().Name} on {host.Object.Path} is inactive: its routine does not start");
             routine.Stop();
