@@ -29,7 +29,7 @@ public class RenderIdleUnit
 
     public void Init()
     {
-        World.Current.Canvases.LayoutNow();
+        World.Current.Canvases.Layout();
         var area = rawImg.Object.Get<Rect>()?.Area ?? default;
         pRenderTexObj = RenderTextureManager.Instance.CreateRenderTexObjectForUI((int)area.X, (int)area.Y);
         pRenderTexObj.pCameraOrthographic = true;
