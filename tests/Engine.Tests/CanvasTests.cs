@@ -140,6 +140,13 @@ public sealed class CanvasTests : BarePage
         view.Get<Clip>()!.Enabled = false;
         Assert.Equal(9 * 4, Drawn().Length);
         Assert.Contains(Drawn().ToArray(), c => c.Place == new Vector3(15, 15, 0) && c.Spot == new Vector2(0.25f, 0.25f));
+        // A small middle isn't squeezed.
+        picture.Texture = new("made", 100, 100) { Margins = new(44, 40, 44, 48) };
+        picture.Object.Get<Rect>()!.Size = new(250, 90);
+        foreach (var part in Drawn().ToArray().Chunk(4)) Assert.True((part[0].Spot.Y - part[1].Spot.Y) * 100 < part[1].Place.Y - part[0].Place.Y + 0.01f);
+        // Without corners above and below, a low picture is a small one.
+        picture.Texture = new("made", 100, 100) { Margins = new(44, 0, 44, 0) };
+        foreach (var part in Drawn().ToArray().Chunk(4)) Assert.Equal((1, 0), (part[0].Spot.Y, part[1].Spot.Y));
         picture.Object.Add<Fader>().Alpha = 0;
         Assert.Equal(0, Drawn().Length);
 

@@ -62,14 +62,17 @@ public sealed class Picture : Graphic
         var (width, height) = (max.X - min.X, max.Y - min.Y);
         var shrink = Math.Min(1, Math.Min(width / Math.Max(1, margins.X + margins.Z), height / Math.Max(1, margins.Y + margins.W)));
         ReadOnlySpan<float> x = [min.X, min.X + margins.X * shrink, max.X - margins.Z * shrink, max.X],
-            y = [max.Y, max.Y - margins.Y * shrink, min.Y + margins.W * shrink, min.Y],
-            spotX = [0, margins.X / texture.Width, 1 - margins.Z / texture.Width, 1],
-            spotY = [0, margins.Y / texture.Height, 1 - margins.W / texture.Height, 1];
+            y = [max.Y, max.Y - margins.Y * shrink, min.Y + margins.W * shrink, min.Y];
+        // Between corners, a middle with little room shows less of the texture: squeezed, it would come from a coarser copy, as a blurred line.
+        Vector2 size = new(texture.Width, texture.Height), corners = new(margins.X + margins.Z, margins.Y + margins.W);
+        var unseen = Vector2.Max(size - corners - new Vector2(x[2] - x[1], y[1] - y[2]), default) / 2 * Vector2.Min(corners, Vector2.One);
+        ReadOnlySpan<float> spotX = [0, margins.X, margins.X + unseen.X, size.X - margins.Z - unseen.X, size.X - margins.Z, size.X],
+            spotY = [0, margins.Y, margins.Y + unseen.Y, size.Y - margins.W - unseen.Y, size.Y - margins.W, size.Y];
         for (var row = 0; row < 3; row++)
             for (var column = 0; column < 3; column++)
                 if (x[column + 1] > x[column] && y[row] > y[row + 1])
                     painter.Box(texture, new(x[column], y[row + 1]), new(x[column + 1], y[row]),
-                        new(spotX[column], spotY[row]), new(spotX[column + 1], spotY[row + 1]), Color);
+                        new Vector2(spotX[column * 2], spotY[row * 2]) / size, new Vector2(spotX[column * 2 + 1], spotY[row * 2 + 1]) / size, Color);
     }
 }
 
