@@ -11,7 +11,7 @@ using FiveLanes.Races;
 // tick within 1 ms. Other work on the machine makes them worse, never better: trust the best. "taskset -c 0-3" shows how an old
 // computer with four cores does.
 
-var seconds = int.Parse(args.FirstOrDefault() ?? "60");
+var seconds = Words.Number(args.FirstOrDefault() ?? "60", "seconds", 1);
 Start();
 Play(nameof(Yard), seconds);
 Play(nameof(Race), seconds);

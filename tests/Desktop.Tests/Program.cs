@@ -1,13 +1,9 @@
 using FiveLanes.Desktop;
 using FiveLanes.Desktop.Tests;
 using FiveLanes.Game;
+using FiveLanes.Races;
 
-var name = args.FirstOrDefault() ?? nameof(Yard);
-World.New().Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
-var isScene = Scene.All.TryGetValue(name, out var make);
-var isPage = typeof(GameProgram).Assembly.GetType($"FiveLanes.Game.{name}") is { IsAbstract: false } type && type.IsSubclassOf(typeof(UIBoxBase));
-var asksHelp = args is ["tour"] or [.., "help"];
-if (asksHelp || (name != "tour" && !isScene && !isPage))
+if (args is ["tour"] or ["tour", _] or [.., "help"])
 {
     Console.WriteLine($"""
         dotnet run --project tests/Desktop.Tests ...
@@ -16,25 +12,22 @@ if (asksHelp || (name != "tour" && !isScene && !isPage))
         tour FOLDER STEP...  the game plays by itself, faster than time, and keeps pictures. Steps, each in quotes:
         {Tour.Steps}
         """);
-    return asksHelp ? 0 : 1;
+    Environment.ExitCode = args[^1] == "help" ? 0 : 1;
+    return;
 }
+var name = Words.Choose(args.FirstOrDefault() ?? nameof(Yard), ["tour", .. Scene.All.Keys, .. Tour.Pages]);
+World.New().Journal.Written += (level, text) => Console.Error.WriteLine($"{level}: {text}");
 using var window = new GameWindow(name);
-if (isScene) make!().Build();
-else if (isPage)
+if (name == "tour")
+{
+    new Tour(window, args[1]).Play(args[2..]);
+    return;
+}
+if (Scene.All.TryGetValue(name, out var make)) make().Build();
+else
 {
     var game = new Tour(window);
     game.Start();
     game.Do("open", name);
 }
-else
-{
-    try { new Tour(window, args[1]).Play(args[2..]); }
-    catch (ArgumentException wrong)
-    {
-        Console.Error.WriteLine(wrong.Message);
-        return 1;
-    }
-    return 0;
-}
 window.Run();
-return 0;

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using FiveLanes.Game;
 using FiveLanes.Kills;
+using FiveLanes.Races;
 
 // Plays with the player's money at random while the program quits or is killed, again and again: money plus goods must always add up.
 // Arguments, all with a default: number of kills, threads
@@ -12,11 +13,11 @@ if (args is ["play", var home, var luck])
 }
 
 const int KillsEach = 25, LongestLife = 1500; // of one player; milliseconds
-var kills = int.Parse(args.ElementAtOrDefault(0) ?? "500");
-var threads = int.Parse(args.ElementAtOrDefault(1) ?? "3");
+var players = Words.Number(args.ElementAtOrDefault(0) ?? "500", "kills", KillsEach) / KillsEach;
+var threads = Words.Number(args.ElementAtOrDefault(1) ?? "3", "threads", 1);
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var (faults, steps) = (0, 0);
-Parallel.For(0, kills / KillsEach, new() { MaxDegreeOfParallelism = threads }, player =>
+Parallel.For(0, players, new() { MaxDegreeOfParallelism = threads }, player =>
 {
     var chance = new Random(player);
     var folder = Path.Combine(saves.FullName, $"{player}");
@@ -38,7 +39,8 @@ Parallel.For(0, kills / KillsEach, new() { MaxDegreeOfParallelism = threads }, p
     }
 });
 saves.Delete(recursive: true);
-Console.WriteLine($"{kills} kills, {steps} steps, {faults} faults");
+Console.WriteLine($"{players * KillsEach} kills, {steps} steps, {faults} faults");
+Environment.ExitCode = Math.Min(faults, 1);
 
 string Worth(string folder)
 {

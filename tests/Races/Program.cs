@@ -24,10 +24,10 @@ if (args is ["runner", ..])
 }
 
 Habits[] all = [Habits.Beginner, Habits.Child, Habits.Master, Habits.Idle, Habits.Wild];
-var seeds = int.Parse(args.ElementAtOrDefault(0) ?? "20");
-int[] levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(int.Parse)] : [0, 10, 11, 12, 13, 14, 20, 21, 22, 23, 24, 30];
-var threads = int.Parse(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}");
-var drivers = args.ElementAtOrDefault(3) is { } chosen ? Array.FindAll(all, driver => chosen.Split(',').Contains(driver.Name)) : all;
+var seeds = Words.Number(args.ElementAtOrDefault(0) ?? "20", "seeds", 1);
+var levels = args.ElementAtOrDefault(1) is { } named ? [.. named.Split(',').Select(level => Words.Choose(level, Ride.Levels))] : Ride.Levels;
+var threads = Words.Number(args.ElementAtOrDefault(2) ?? $"{Environment.ProcessorCount}", "threads", 1);
+var drivers = args.ElementAtOrDefault(3) is { } chosen ? [.. chosen.Split(',').Select(name => Words.Choose(name, all, driver => driver.Name))] : all;
 
 var saves = Directory.CreateTempSubdirectory("FiveLanes");
 var jobs = new ConcurrentQueue<(int Level, int Seed, Habits Habits)>(
