@@ -57,7 +57,10 @@ for role, animal in DRIVERS.items():
 </Use>
 """)
         write("UICar", "14101", f"""
-<Use path="Models/driver_{animal}" name="NAME"><Animator clips="Models/driver_{animal}" first="ShowIdle"/></Use>
+<Use path="Models/driver_{animal}" name="NAME">
+  <Animator clips="Models/driver_{animal}" first="ShowIdle"/>
+  <Use path="Models/rocket_skates" part="Shadow"/>
+</Use>
 """)
         continue
     write("PlayerCar", role + "_Bicycle", f"""
