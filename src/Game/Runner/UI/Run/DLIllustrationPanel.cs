@@ -8,7 +8,7 @@ public sealed class DLIllustrationPanel : UIBoxBase
     const string Double = "Prefabs/PlayerCar/{0}_Plane";
 
     /// <summary>Half of what the double's picture shows from top to bottom, and the ground below its middle; units.</summary>
-    const float DoubleHeight = 1.9f, Ground = -1.5f;
+    const float DoubleHeight = 2.35f, Ground = -1.5f;
 
     /// <summary>It shows its face and its right side.</summary>
     const float Turn = 25;
