@@ -63,8 +63,10 @@ foreach (var races in results.GroupBy(race => (race.Level, race.Habits.Name)).Or
     string Share(Func<Result, float> what) => $"{races.Average(what) * 100,6:f0}%";
     string Mean(Func<Result, double> what, int digits = 0) => races.Average(what).ToString($"f{digits}").PadLeft(7);
 }
-foreach (var fault in results.SelectMany(race => race.Faults).Order().Take(40)) Console.WriteLine(fault);
-Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {results.Sum(race => race.Faults.Count)} faults");
+string[] faults = [.. results.SelectMany(race => race.Faults).Order()];
+foreach (var fault in faults.Take(40)) Console.WriteLine(fault);
+Console.WriteLine($"{results.Count} races in {watch.Elapsed.TotalSeconds:f0} s, {faults.Length} faults");
+Environment.ExitCode = Math.Min(faults.Length, 1);
 // Several threads get in each other's way.
 if (threads == 1)
     Console.WriteLine($"A tick: {results.Average(race => race.TickTime):f3} ms, at worst {results.Max(race => race.WorstTick):f1}; {results.Average(race => race.Memory):f0} bytes; "

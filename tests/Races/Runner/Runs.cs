@@ -48,7 +48,9 @@ static class Runs
 
             string Mean(Func<Run, float> what) => runs.Average(what).ToString("f1");
         }
-        foreach (var run in all.Where(run => run.Fault != null)) Console.WriteLine($"{run.Stage}, {run.Habits.Name}, seed {run.Seed}: {run.Fault}");
-        Console.WriteLine($"{all.Length} runs, {all.Count(run => run.Fault != null)} faults");
+        var faults = Array.FindAll(all, run => run.Fault != null);
+        foreach (var run in faults) Console.WriteLine($"{run.Stage}, {run.Habits.Name}, seed {run.Seed}: {run.Fault}");
+        Console.WriteLine($"{all.Length} runs, {faults.Length} faults");
+        Environment.ExitCode = Math.Min(faults.Length, 1);
     }
 }
