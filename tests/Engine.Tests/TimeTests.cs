@@ -49,6 +49,7 @@ public sealed class TimeTests
         // A destroyed host ends them at once, too, not only at the end of its last tick.
         host.StartRoutine(Watch("last", Wait.Tick));
         host.Object.Destroy();
+        host.StartRoutine(Watch("too late"));
         world.Tick();
         Assert.Equal(2, seen.Count);
     }
@@ -56,12 +57,12 @@ public sealed class TimeTests
     [Fact]
     public void A_routine_cleans_up_whoever_ends_it()
     {
-        var host = new SceneObject("host").Add<Host>();
+        var (host, heir) = (new SceneObject("host").Add<Host>(), new SceneObject("heir").Add<Host>());
         host.StartRoutine(Use("stopped", end: null));
         host.StopRoutines();
         host.StartRoutine(Use("ends itself", host.StopRoutines));
         world.Tick();
-        Assert.Equal(["stopped", "ends itself"], seen);
+        Assert.Equal(["stopped at 0", "ends itself at 1"], seen);
 
         IEnumerator<Wait> Use(string name, Action? end)
         {
@@ -71,7 +72,7 @@ public sealed class TimeTests
                 end?.Invoke();
                 yield return Wait.Tick;
             }
-            finally { seen.Add(name); }
+            finally { heir.StartRoutine(Watch(name)); }
         }
     }
 

@@ -19,16 +19,12 @@ sealed class Routines(World world)
         return routine;
     }
 
-    public void StopAll(Component host)
+    /// <param name="host">A component, or an object with all that runs on it.</param>
+    public void StopAll(object host)
     {
-        foreach (var routine in running)
-            if (routine.Host == host) routine.Stop();
-    }
-
-    public void StopAll(SceneObject host)
-    {
-        foreach (var routine in running)
-            if (routine.Host.Object == host) routine.Stop();
+        // By index: what a routine does last may start another one.
+        for (int i = 0, count = running.Count; i < count; i++)
+            if (running[i].Host == host || running[i].Host.Object == host) running[i].Stop();
     }
 
     public void Run()
