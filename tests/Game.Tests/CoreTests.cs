@@ -83,6 +83,12 @@ public sealed class CoreTests
         });
         Assert.Equal("abcde", heard);
         Assert.Equal(("b", "d", "e", null, null), (list[0], list[1], list[2], list[3], list[-1]));
+
+        list.BeginNotify();
+        list.Clear(); // ends it
+        list.AddListener("f");
+        list.RemoveListener("f");
+        Assert.Equal(0, list.Count);
     }
 
     sealed class Watch : IPause
