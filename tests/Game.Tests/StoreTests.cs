@@ -42,7 +42,9 @@ public sealed class StoreTests : RunningGame
             page.Show();
             Assert.False(Shows(page, "Content/BtnSign"));
             Assert.Equal(day is 6 or 13, Shows(page, day < 7 ? "Content/Items/Item6/ImgHad" : "Content/Items/Item7/ImgHad"));
-            Press(page, "Content/CloseContent/BtnClose");
+            world.Run(0.5f);
+            Tap(Key.Enter);
+            Assert.False(page.pIsShow);
         }
         Assert.Equal([1, 2, 3, 4, 5, 6, 7, 11, 12, 13, 14, 15, 16, 17, 11], rows);
     }
