@@ -23,11 +23,13 @@ public sealed class StoreTests : RunningGame
             page.SetHideAction(_ => finished++);
             Assert.False(Shows(page, "Content/CloseContent/BtnClose"));
             if (day == 7) Assert.False(Shows(page, "Content/Items/Item7/ImgHad"));
-            Assert.True(Shows(page, $"Content/Items/{(day % 7 < 6 ? $"Normal/Item{day % 7}" : day < 7 ? "Item6" : "Item7")}/Today"));
+            var card = $"Content/Items/{(day % 7 < 6 ? $"Normal/Item{day % 7}" : day < 7 ? "Item6" : "Item7")}";
+            Assert.True(Shows(page, card + "/Today"));
 
             var before = Record.pListHadProp.ToList();
             var drivers = Record.GetUnLockRoles();
-            Press(page, "Content/BtnSign");
+            world.Run(0.5f);
+            Click(page.Object.Find(day % 7 is 0 or 6 ? card : "Content/BtnSign")!);
             Assert.False(page.pIsShow);
             rows.Add(CMSignData.dataMap.Values.Single(row => (day < 7) == (row.id < 10) && row.pGetItem.All(item =>
                 Record.IsCarInfo(item.Key) ? row.id == day + 1 && Record.GetUnLockCar(item.Key)

@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
-/// <summary>One day of the week.</summary>
-public sealed class CMSignItem : UIElement
+/// <summary>One day of the week. Today's shines, and a press on it signs in, too.</summary>
+public sealed class CMSignItem : UIElement, ITakesClick
 {
     UIImage? mImgProp, mImgHad;
     UIText? mTxtDay, mTxtNum;
@@ -10,6 +10,11 @@ public sealed class CMSignItem : UIElement
 
     /// <summary>Its row of the table.</summary>
     public int pId { get; private set; }
+
+    public Action? OnSign { get; set; }
+
+    bool ITakesButton.IsButton => mObjToday is { Active: true };
+    void ITakesClick.OnClick(PointerEvent e) => OnSign?.Invoke();
 
     public override void OnCreate()
     {
