@@ -55,7 +55,7 @@ public abstract class Component
     /// <summary>Runs the first part at once; ends when the object is deactivated or destroyed.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Object.World.Routines.Start(this, steps);
 
-    public void StopRoutines() => Object.World.Routines.StopAll(this);
+    public void StopRoutines() => Object.World.Routines.StopAll(Object, this);
 
     /// <summary>Takes this component off its object; from now on it counts as nothing.</summary>
     public void Destroy() => Object.Remove(this);

@@ -214,7 +214,7 @@ public sealed partial class SceneObject
     internal void Remove(Component component)
     {
         if (component.IsDestroyed) return;
-        World.Routines.StopAll(component);
+        World.Routines.StopAll(this, component);
         End(component);
         components.Remove(component);
     }

@@ -19,12 +19,12 @@ sealed class Routines(World world)
         return routine;
     }
 
-    /// <param name="host">A component, or an object with all that runs on it.</param>
-    public void StopAll(object host)
+    /// <param name="host">Only this component's.</param>
+    public void StopAll(SceneObject thing, Component? host = null)
     {
         // By index: what a routine does last may start another one.
         for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i].Host == host || running[i].Host.Object == host) running[i].Stop();
+            if (running[i].Host.Object == thing && (host == null || running[i].Host == host)) running[i].Stop();
     }
 
     public void Run()
