@@ -18,7 +18,8 @@ public sealed class Animator : Component
     bool started;
 
     /// <summary>Model files whose clips it knows, with blanks between: "Models/ride_jeep".</summary>
-    [Template] public string Clips
+    [Template]
+    public string Clips
     {
         get => clips;
         set => (clips, puppet) = (value, null);

@@ -9,7 +9,8 @@ public sealed class ClipPlayer : Component
     Puppet.Part? part;
 
     /// <summary>Model files whose clips it knows, with blanks between.</summary>
-    [Template] public string Clips
+    [Template]
+    public string Clips
     {
         get => clips;
         set => (clips, puppet) = (value, null);

@@ -17,7 +17,8 @@ public sealed partial class Particles : Flat
     Texture? texture;
     float due, passed;
 
-    [Template] public string Picture
+    [Template]
+    public string Picture
     {
         get => picture;
         set => (picture, texture) = (value, value == "" ? null : Engine.World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\""));

@@ -6,7 +6,8 @@ namespace FiveLanes.Engine;
 public sealed class Picture : Graphic
 {
     /// <summary>"Image/…" without ending; empty: nothing is drawn, but the pointer is taken.</summary>
-    [Template] public string Path
+    [Template]
+    public string Path
     {
         get => Texture is { File: not "" } own ? own.Name : "";
         set => Texture = value == "" ? null : World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\"");

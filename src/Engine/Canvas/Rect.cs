@@ -20,7 +20,8 @@ public sealed class Rect : PagePart
     Vector2 anchor;
 
     /// <summary>"x y" or "x0 y0 x1 y1".</summary>
-    [Template] public float[] Anchor
+    [Template]
+    public float[] Anchor
     {
         get => [AnchorMin.X, AnchorMin.Y, AnchorMax.X, AnchorMax.Y];
         set
@@ -35,7 +36,8 @@ public sealed class Rect : PagePart
     [Template] public Vector2 Pivot { get; set => Set(ref field, value); } = Middle;
 
     /// <summary>The pivot's place, right and up from the anchor.</summary>
-    [Template] public Vector2 Pos
+    [Template]
+    public Vector2 Pos
     {
         get => new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y) - anchor;
         set => Object.LocalPosition = new(anchor + value, Object.LocalPosition.Z);

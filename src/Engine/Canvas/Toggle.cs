@@ -6,7 +6,8 @@ public sealed class Toggle : Component, ITakesClick
     /// <summary>Seen while it is on.</summary>
     [Template] public Graphic? Mark { get; set; }
 
-    [Template] public bool IsOn
+    [Template]
+    public bool IsOn
     {
         get;
         set

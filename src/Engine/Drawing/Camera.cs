@@ -18,7 +18,8 @@ public sealed class Camera : Component
     [Template] public float Order { get; set; }
 
     /// <summary>Degrees from the lower to the upper edge.</summary>
-    [Template] public float FieldOfView
+    [Template]
+    public float FieldOfView
     {
         get => view;
         set

@@ -14,7 +14,8 @@ public sealed class MeshView : Component, ISorted
     Mesh[] meshes = [];
     (Vector3 Middle, float Radius) bounds;
 
-    [Template] public Mesh[] Meshes
+    [Template]
+    public Mesh[] Meshes
     {
         get => meshes;
         set => (meshes, bounds) = (value, Around(value));
