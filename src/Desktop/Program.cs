@@ -8,6 +8,7 @@ AppDomain.CurrentDomain.UnhandledException += static (_, end) =>
 using var saves = FolderLock.Take(GameProgram.SaveFolder);
 if (saves == null)
 {
+    GameWindow.LetComeForward();
     Console.Error.WriteLine("FiveLanes is running already: its window comes forward. With a folder of its own (FIVELANES_HOME) a second one can run beside it.");
     return;
 }
