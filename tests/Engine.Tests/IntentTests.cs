@@ -111,4 +111,50 @@ public sealed class IntentTests : BarePage
         Click(640, 360);
         Assert.Equal("over press release click ", below.Text);
     }
+
+    [Fact]
+    public void What_a_key_or_the_wheel_has_just_brought_under_the_hand_is_not_bought()
+    {
+        var (next, price) = (Button(page, new(-200, 0), new(100, 100)), Button(page, default, new(100, 100)));
+        MoveTo(700, 400);
+        world.Run(1);
+        world.Canvases.Click(next.Object);
+        world.Run(0.2f);
+        Click(640, 360);
+        Assert.DoesNotContain("press", price.Text);
+        world.Run(0.2f);
+        Click(640, 360);
+        Assert.Contains("click", price.Text);
+
+        // A button that is held stands for something else, too, but not those of a race.
+        foreach (var isRace in (bool[])[false, true])
+        {
+            page.Get<Canvas>()!.TakesEveryPress = isRace;
+            price.Text = "";
+            world.Run(1);
+            world.Pointer.Press();
+            world.Tick();
+            world.Canvases.Click(next.Object);
+            world.Pointer.Release();
+            world.Tick();
+            Assert.Equal(isRace ? "press release click " : "press release ", price.Text);
+        }
+        page.Get<Canvas>()!.TakesEveryPress = false;
+
+        // The goods of a list, side by side.
+        var list = page.Add<ScrollView>();
+        var goods = Put(page, default, new(1280, 2000));
+        (list.Content, price.Text) = (goods, "");
+        price.Object.SetParent(goods, keepPlace: true);
+        var below = Button(goods, new(0, -100), new(100, 100));
+        below.Object.Name = "below";
+        world.Run(1);
+        world.Pointer.TurnWheel(-1);
+        world.Run(0.1f);
+        Click(640, 360);
+        Assert.Equal("out over ", price.Text + below.Text);
+        world.Run(0.4f);
+        Click(640, 360);
+        Assert.Contains("click", below.Text);
+    }
 }
