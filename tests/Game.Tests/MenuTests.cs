@@ -329,4 +329,39 @@ public sealed class MenuTests : RunningMenu
         }
         Assert.True(Record.pCGShow);
     }
+
+    [Fact]
+    public void Who_can_not_save_is_told_once_in_the_menu()
+    {
+        OpenMenu();
+        HidePages();
+        var hindrance = Directory.CreateDirectory(SystemConfig.ConfigPath + ".new");
+        Save(seconds: 5);
+        hindrance.Delete(); // a virus scanner that looked at it
+        Save(seconds: 15);
+        Assert.Equal("", Tip);
+
+        hindrance.Create();
+        Enter<GSDCar>();
+        Save(seconds: 15);
+        Assert.Equal("", Tip);
+        Enter<GSMain>();
+        world.Run(1);
+        Assert.Contains("存不了", Tip);
+        Tap(Key.Enter);
+        Save(seconds: 15);
+        Assert.Equal("", Tip);
+
+        hindrance.Delete();
+        Save(seconds: 5);
+        hindrance.Create();
+        Save(seconds: 15);
+        Assert.Contains("存不了", Tip);
+
+        void Save(float seconds)
+        {
+            SystemConfig.SaveConfig(DataCenter.Instance.PlayerData);
+            world.Run(seconds);
+        }
+    }
 }

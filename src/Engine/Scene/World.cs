@@ -55,6 +55,9 @@ public sealed class World
     /// <summary>A file of that folder, the same object each time: it remembers what it met when it was read and written.</summary>
     public SavedFile Saved(string name) => files[name];
 
+    /// <summary>Whether to tell the player that his game can't be saved: once, when it has failed for some seconds, and again if it has worked in between.</summary>
+    public bool TakeSaveFault() => files.TakeFault();
+
     /// <summary>No tick comes any more: waits a while for files that couldn't be written yet.</summary>
     public void FinishSaving() => files.Finish();
 

@@ -98,4 +98,11 @@ public sealed class GSMain : GameState
         foreach (var page in typeList) CreateAndGetUIPage(page)?.Show();
         typeList.Clear();
     }
+
+    /// <summary>Waits for the menu: nothing is lost while the game runs, and a race is no time to read.</summary>
+    protected override void OnGameStateUpdate(float deltaTime)
+    {
+        if (GameSceneManager.Instance.IsLoading || UIManager.Instance.IsShown<CMTipPanel>() || !World.Current.TakeSaveFault()) return;
+        UIManager.Instance.ShowTip("进度存不了！\n磁盘可能满了，请爸爸妈妈看看。\n清理好以前，先别退出。");
+    }
 }
