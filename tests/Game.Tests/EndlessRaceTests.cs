@@ -39,6 +39,22 @@ public sealed class EndlessRaceTests : RunningRace
     }
 
     [Fact]
+    public void Each_new_number_of_the_last_seconds_ticks()
+    {
+        Race(Endless);
+        while (Clock[0] != '9') Info.ReduceTime();
+        for (var ticks = 0; ticks < 270; ticks++)
+        {
+            var before = (Number: Clock[0], Sounds: Sounds());
+            world.Tick();
+            Assert.Equal(Clock[0] != before.Number, Sounds() != before.Sounds);
+        }
+        Assert.Equal(5, Sounds());
+
+        static int Sounds() => SEHAudioManager.Instance.GetAudioUnit(AudioNameDef.Game_Time)?.pAudioSource?.Starts ?? 0;
+    }
+
+    [Fact]
     public void Time_found_while_rolling_out_lets_the_race_go_on()
     {
         Race(Endless);

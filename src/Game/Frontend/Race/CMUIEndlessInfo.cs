@@ -20,9 +20,6 @@ public sealed partial class CMUIEndlessInfo : UIElement
     /// <summary>Seconds left, and what a full clock stands for.</summary>
     float mTimer, mTotalTime;
 
-    /// <summary>Seconds since the last warning tick.</summary>
-    float mAudioTime;
-
     /// <summary>Time is over and the racer rolls out.</summary>
     bool mIsCallSlowDown;
 
@@ -85,7 +82,6 @@ public sealed partial class CMUIEndlessInfo : UIElement
     {
         mTimer = reset ? STARTTIMEVALUE : Math.Min(mTimer + plusTime, mMaxTime);
         mTotalTime = Math.Max(mTimer, STARTTIMEVALUE);
-        mAudioTime = 0;
         mUIColorTime?.Stop();
         mTxtTime?.SetColor(Color.White);
         mIsDisplayReborn = false;
@@ -112,9 +108,10 @@ public sealed partial class CMUIEndlessInfo : UIElement
             TimeOut(player);
             return;
         }
+        var shown = (int)mTimer;
         mTimer -= TimeManager.deltaTime;
         ShowTime();
-        if (mTimer <= Warning) Warn();
+        if (mTimer <= Warning) Warn(ticks: (int)mTimer < shown && shown < Warning);
         if (!mIsCallSlowDown) return;
         // The player picked up more time before the racer had stopped.
         mGamePanel.HideEffect(CMGamePanel.TimeOverEffect, 0);
@@ -128,13 +125,11 @@ public sealed partial class CMUIEndlessInfo : UIElement
         mGamePanel.DisplayBtnPause(true);
     }
 
-    void Warn()
+    /// <param name="ticks">A further second is over: the number falls.</param>
+    void Warn(bool ticks)
     {
         if (mUIColorTime is { Enabled: false }) PlayTweener(mUIColorTime);
-        mAudioTime += TimeManager.deltaTime;
-        if (mAudioTime < 1) return;
-        mAudioTime = 0;
-        PlaySound(AudioNameDef.Game_Time);
+        if (ticks) PlaySound(AudioNameDef.Game_Time);
     }
 
     void TimeOut(SEHPlayer player)
