@@ -118,4 +118,18 @@ public sealed class RunnerResultTests : RunningRunner
         Assert.Equal(score > 0, Shows(page, "Content/Result/HighScoreImage"));
         Assert.Equal((kept, 2, 7), (Passes.PassInfo[1], Passes.curUnlockPass, Own(Gold)));
     }
+
+    [Fact]
+    public void The_music_steps_back_behind_the_fanfare_until_the_next_run()
+    {
+        Run();
+        GameData.Instance.pIsWin = true;
+        Until(IsOpen<DLVictoryPanel>);
+        Assert.Equal(SEHAudioManager.BehindFanfare, Music());
+        Press(Page<DLVictoryPanel>(), "Content/ReplayBtn");
+        Until(() => !IsOpen<DLVictoryPanel>() && IsOpen<DLGamePanel>());
+        Assert.Equal(1, Music());
+
+        float Music() => world.Sounds.Playing.Single(source => source.Sound!.Name.StartsWith("Background")).Loudness;
+    }
 }

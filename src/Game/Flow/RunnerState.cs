@@ -56,6 +56,7 @@ public abstract class RunnerState : GameState
         mMusic = name;
         AudioManager.Instance.StopBackground();
         AudioManager.Instance.PlayAudio(name, null, loop: true, isPlayOnAwake: true, AudioType.BgMusic);
+        SEHAudioManager.Instance.SetBGVolume(1);
     }
 
     // A run is left for a sub-space and taken up again: whatever belongs to it is cared for here.

@@ -40,7 +40,7 @@ public sealed partial class CMVictoryPanel : UIBoxBase
 
         var player = SEHCharacterManager.Instance.pPlayer;
         var audio = SEHAudioManager.Instance;
-        audio.SetBGVolume(0.2f);
+        audio.SetBGVolume(SEHAudioManager.BehindFanfare);
         audio.StopAudio(AudioNameDef.Game_Fly);
         player?.pCharacterSkill?.StopSkill();
         PlaySound(AudioNameDef.Vic);

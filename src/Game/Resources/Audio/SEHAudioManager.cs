@@ -7,6 +7,9 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class SEHAudioManager : Component, IPause
 {
+    /// <summary>Volume of the music on the pages of a victory.</summary>
+    public const float BehindFanfare = 0.2f;
+
     /// <summary>Each pick-up within <see cref="PitchPause"/> seconds of the last sounds higher, up to the top, then as at first.</summary>
     const float PitchStep = 0.3f, PitchTop = 3, PitchPause = 0.5f;
 
