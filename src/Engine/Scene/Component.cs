@@ -35,7 +35,7 @@ public abstract class Component
 
     protected internal virtual void OnCreated() { }
     protected internal virtual void OnEnabled() { }
-    /// <summary>Once, before the first step or update.</summary>
+    /// <summary>Once, before the first step or update, and before it is seen.</summary>
     protected internal virtual void OnStart() { }
     /// <summary>Each physics step, 50 a second of game time; the frame delta reads 0.02 inside.</summary>
     protected internal virtual void FixedUpdate() { }

@@ -9,7 +9,7 @@ sealed class Hooks(World world)
 
     public void FixedUpdate() { Start(); steps.Run(); }
     public void Update() { Start(); updates.Run(); }
-    public void LateUpdate() => lateUpdates.Run();
+    public void LateUpdate() { Start(); lateUpdates.Run(); } // what came in this tick starts before it is seen
     public void Animate() => animations.Run();
 
     /// <summary>Brings a component's hooks in line with its own flag and its object's place in the tree.</summary>

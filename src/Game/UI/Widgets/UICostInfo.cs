@@ -60,6 +60,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
         mTxtDiamond?.SetText(pd.GetPropNum((int)EGlobalPropID.Diamond));
         mTxtPhy?.SetText(stamina);
         mIsPhyTick = stamina < GlobalInitValue.pPhy;
+        mTxtRecover?.SetActive(mIsPhyTick);
     }
 
     public void HideBtnPlus(bool value)
@@ -72,7 +73,6 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
 
     protected override void Update()
     {
-        mTxtRecover?.SetActive(mIsPhyTick);
         if (mIsPhyTick && (int)ActivityOnlineCtl.Instance.pPhyTime is var left && left != mLeft)
         {
             mLeft = left;
