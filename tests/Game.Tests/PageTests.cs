@@ -295,7 +295,8 @@ public sealed class PageTests : IDisposable
         page.GetElement<UIImageDot>("Content/Btn")!.ShowAndHide(false);
         Assert.False(page.Object.Find("Content/Btn/Img")!.Active);
         var toggle = page.GetElement<UIButtonToggleDot>("Content/Btn")!;
-        Assert.Equal((1, true, false), (Errors, toggle.ToggleClick(), toggle.ToggleClick()));
+        // Two pictures are missing, and what the toggle needs.
+        Assert.Equal((3, true, false), (Errors, toggle.ToggleClick(), toggle.ToggleClick()));
     }
 
     [Fact]

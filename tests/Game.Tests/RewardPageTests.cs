@@ -67,6 +67,28 @@ public sealed class RewardPageTests : RunningGame, IOnGetRewardFinish
         Assert.Equal(1, TimeManager.timeScale);
     }
 
+    /// <summary>A picture that isn't there is an error.</summary>
+    [Fact]
+    public void Whatever_can_be_had_is_seen()
+    {
+        Give("", [.. Enum.GetValues<EGlobalPropID>().Cast<int>().Concat(CMCarData.dataMap.Keys).Select(id => (id, 1))]);
+        ShowDLGetPropPanel.Init(DLPropData.dataMap.Where(prop => prop.Value.type == "1").ToDictionary(prop => prop.Key, _ => 1));
+        Assert.DoesNotContain(DLPropData.dataMap.Values, prop => prop.name == "");
+        foreach (var pack in DLGiftData.dataMap.Keys) UIManager.Instance.GiftClick(pack, null, 0);
+        UIManager.Instance.GiftClick(GiftPack.RaceChosen, null, 0, _ => { }); // as the runner game does
+        foreach (var toy in CMFreeToyData.dataMap.Keys)
+        {
+            HidePages();
+            UIBoxBase.Open<CMFreeToyPanel>(page => page.SetItem(toy, EToyType.AwardType, isNewDay: true));
+        }
+        foreach (var (role, row) in CMRoleInfoData.dataMap)
+        {
+            UIBoxBase.Open<CMGetRolePanel>(page => page.setparam([role], null, null));
+            Assert.NotEqual("", row.pName);
+            Assert.NotNull(world.FindObject($"{role}"));
+        }
+    }
+
     [Fact]
     public void New_roles_show_one_after_another_and_the_race_stands_still()
     {

@@ -27,7 +27,7 @@ public sealed class RunnerShopTests : RunningRunner
     public void Goods_for_real_money_come_with_their_own_payment()
     {
         StartGame();
-        (DLShopData.dataMap[31].spill, DLShopData.dataMap[32].spill) = (true, true);
+        foreach (var id in new[] { 31, 32 }) (DLShopData.dataMap[id].spill, DLShopData.dataMap[id].costHintId) = (true, "reborn");
         PaymentData.dataMap = new() { [4] = new() { id = 4, OrderInfo = "code" }, [5] = new() { id = 5, OrderInfo = "other" } };
         const string block = "Content/FirstBg";
         var shop = Open<DLShopPanel>(DLShopPage.PropPage);

@@ -121,7 +121,7 @@ public sealed partial class TableLinkTests
         ["pArtId"] = "Image/CM/CMSignPanel/{0}", ["pTipArt"] = "Image/CM/CMSignPanel/{0}", ["pTipDetail"] = "Image/CM/CMSignPanel/{0}",
         ["pImgBG"] = "Image/CM/CMRankPanel/{0} Image/CM/CMRankPanel/{0}_s", ["pImgHead"] = "Image/CM/CMRankPanel/{0}", ["pAudio"] = "Audio/{0}",
         ["giftTitleId"] = "Image/CM/CMGiftPanel/{0}", ["propId"] = "Image/CM/CMGiftPanel/{0}", ["pImgRole"] = "Image/CM/CMGiftPanel/{0}",
-        ["pArt"] = "Image/CM/CMFreeToyPanel/{0}", ["pTimeContent"] = "Image/CM/CMFreeToyPanel/{0}",
+        ["pPicture"] = "{0}", ["pArt"] = "Image/CM/CMFreeToyPanel/{0}", ["pTimeContent"] = "Image/CM/CMFreeToyPanel/{0}",
     };
 
     [Fact]

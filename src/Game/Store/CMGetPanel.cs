@@ -33,7 +33,7 @@ public class CMGetPanel : DialogPage
         PlayGetSound();
         if (data is not GetPropContextInfo info) return;
         (mListener, pHideAction) = (info.mListener, info.action);
-        mImgTitle?.image?.Override = ObjectLoader.GetSpriteBySpriteHolder(TitleOf(info));
+        mImgTitle?.image?.Override = UIImage.Load(TitleOf(info));
         var i = 0;
         foreach (var (id, count) in info.dictionary)
         {

@@ -44,7 +44,7 @@ public sealed class CMShopItem : UIElement
     public void DisplayHadUI()
     {
         var price = ShopPrice.Of(CMShopData.dataMap[pShopId]);
-        mImgCost?.SetSprit(ImagePathDef.GETPAENLPATH, price.Id);
+        if (price.Id != 0) mImgCost?.SetSprit(ImagePathDef.GETPAENLPATH, price.Id);
         mTxtCost?.SetText(price.Count);
         var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1;
         mHad?.SetActive(had);

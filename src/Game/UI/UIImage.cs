@@ -22,15 +22,23 @@ public class UIImage : UIElement
     }
 
     /// <param name="path">One of <see cref="ImagePathDef"/>, into which the picture's name is put.</param>
-    public void SetSprit(string path, object name) => SetSprit(ObjectLoader.GetSpriteBySpriteHolder(string.Format(path, name)));
+    public void SetSprit(string path, object name) => SetSprit(Load(string.Format(path, name)));
+
+    /// <summary>A picture for pages. When there is none, that is reported, and its place stays empty.</summary>
+    public static Texture? Load(string path)
+    {
+        var picture = ObjectLoader.GetSpriteBySpriteHolder(path);
+        if (picture == null && path != "") Log.Error($"there is no picture \"{path}\"");
+        return picture;
+    }
 
     /// <summary>Switches the object; the shown flag stays.</summary>
     public virtual void SetActive(bool flag) => Object.SetActive(flag);
 
-    /// <summary>Shows the picture at a path; a missing one leaves the element empty.</summary>
+    /// <summary>Shows the picture at a path.</summary>
     public virtual void SetSpritWithActive(string path)
     {
-        SetSprit(ObjectLoader.GetSpriteBySpriteHolder(path));
+        SetSprit(Load(path));
         SetActive(true);
     }
 

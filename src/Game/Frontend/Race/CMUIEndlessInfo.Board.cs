@@ -94,6 +94,6 @@ public sealed partial class CMUIEndlessInfo
         mTxtPassed?.SetActive(text == mTxtPassed);
         text?.SetText(rank);
         if (mObjRecord?.Get<Picture>() is { } banner)
-            banner.Texture = ObjectLoader.GetSpriteBySpriteHolder(string.Format(ImagePathDef.GAMEPANELPATH, chase == Chase.Near ? "zbcywj" : "cywj"));
+            banner.Texture = UIImage.Load(string.Format(ImagePathDef.GAMEPANELPATH, chase == Chase.Near ? "zbcywj" : "cywj"));
     }
 }

@@ -32,7 +32,7 @@ public sealed class CMUIRaceVic : CMUIElementVic
     {
         yield return Wait.Seconds(0.5f);
         ShowUI();
-        mImgRace?.SetSpritWithActive(Path($"{SEHCharacterManager.Instance.pPlayer?.pCurRanking}"));
+        if (SEHCharacterManager.Instance.pPlayer is { } player) mImgRace?.SetSpritWithActive(Path($"{player.pCurRanking}"));
         PlaySound(AudioNameDef.Vic_Title);
         yield return Wait.For(LightStars(i => mListTip[i].SetTextWithActive(CMVictoryPanel.StarCoins[i])));
         OnEndAction();

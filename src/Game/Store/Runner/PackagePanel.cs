@@ -47,7 +47,7 @@ public abstract class PackagePanel : DialogPage
 
     /// <summary>Without a number the template's own picture stays.</summary>
     void Show(string slot, string path, int picture) =>
-        Object.Find(slot)?.Get<Picture>()?.Override = picture == 0 ? null : ObjectLoader.GetSpriteBySpriteHolder(string.Format(path, picture));
+        Object.Find(slot)?.Get<Picture>()?.Override = picture == 0 ? null : UIImage.Load(string.Format(path, picture));
 
     public override void OnShow()
     {

@@ -58,9 +58,9 @@ public sealed class UIButtonDot : UIButton
     public void Refresh(string str_path, UIButtonDotMode mode)
     {
         ButtonMode = mode;
-        if (ImgSpirte != null && ObjectLoader.GetSpriteBySpriteHolder(str_path) is { } icon) ImgSpirte.Override = icon;
+        if (ImgSpirte != null && Load(str_path) is { } icon) ImgSpirte.Override = icon;
         if (image != null)
-            image.Override = ObjectLoader.GetSpriteBySpriteHolder(mode == UIButtonDotMode.Get ? "Image/CommonIcon/btnBgYellow" : "Image/CommonIcon/btnBgBlue");
+            image.Override = Load(mode == UIButtonDotMode.Get ? "Image/CommonIcon/btnBgYellow" : "Image/CommonIcon/btnBgBlue");
     }
 }
 

@@ -54,7 +54,7 @@ public class UIImageBoxDot : UIImage
     {
         if (_count != "0") Count?.SetText(_count);
         Count?.SetActive(_count != "0");
-        ContentsImg?.SetSprit(ObjectLoader.GetSpriteBySpriteHolder($"Image/DLCommon/{_contextImg}"));
+        ContentsImg?.SetSprit(ImagePathDef.DLCOMMONPATH, _contextImg);
     }
 }
 
@@ -75,7 +75,7 @@ public sealed class UIImageBoxListDot : UIImageBoxDot
         if (SDaysData.dataMap.TryGetValue(LastDay, out var day))
             foreach (var ((id, amount), place) in day.reward.Zip(["", "2", "3"]))
             {
-                if (Object.Find("Contents" + place)?.Get<Picture>() is { } picture) picture.Override = ObjectLoader.GetSpriteBySpriteHolder(pathImg + id);
+                if (Object.Find("Contents" + place)?.Get<Picture>() is { } picture) picture.Override = Load(pathImg + id);
                 if (Object.Find("Count" + place)?.Get<Label>() is { } label) label.Text = amount < 1000 ? $"x{amount}" : $"x{amount / 1000}k";
             }
         AlreadyGet(flag);

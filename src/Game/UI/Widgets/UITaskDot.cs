@@ -56,5 +56,5 @@ public sealed class UITaskDot : UIElement
     }
 
     /// <summary>Without such a picture the row's own one shows.</summary>
-    void Show(string slot, string picture) => Object.Find(slot)?.Get<Picture>()?.Override = ObjectLoader.GetSpriteBySpriteHolder(picture);
+    void Show(string slot, string picture) => Object.Find(slot)?.Get<Picture>()?.Override = UIImage.Load(picture);
 }

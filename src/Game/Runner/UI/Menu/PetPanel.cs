@@ -118,7 +118,7 @@ public sealed class PetPanel : UIBoxBase
         ShowSigns();
         if (IsHungry) InitFoodList();
         BuyPetBtn?.SetActive(!isOwned && pet.costType != RunnerProp.OldRealMoney);
-        BuyCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, pet.costType);
+        if (pet.costType != 0) BuyCostType?.SetSprit(ImagePathDef.DLCOMMONPATH, pet.costType);
         BuyCostValue?.SetText(pet.costValue);
         OnBoardBtn?.SetActive(isOwned);
         OnBoardText?.SetText(pet.id == Pets.curUseID ? "一起跑" : "带上它");

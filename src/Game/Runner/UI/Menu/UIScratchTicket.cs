@@ -17,7 +17,7 @@ public sealed class UIScratchTicket : UIImage
         mMaskTweener = mMask?.Object.Get<UITweenerFill>();
     }
 
-    public void Setup(string path) => SetSprit(ObjectLoader.GetSpriteBySpriteHolder(path));
+    public void Setup(string path) => SetSprit(Load(path));
 
     /// <param name="path">Picture of the prize; nothing: no prize.</param>
     public void SetTargetAward(string? path)
