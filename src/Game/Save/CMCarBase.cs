@@ -34,8 +34,7 @@ public class CMCarBase
     public int GetMaxNO2Lvl() => Row.pMaxNO2Lvl;
     public int GetMaxDefLvl() => Row.pMaxDefLvl;
 
-    public bool IsMax =>
-        pCurAcceLvl >= GetMaxAcceLvl() && pCurSpeedLvl >= GetMaxSpeedLvl() && pCurNO2Lvl >= GetMaxNO2Lvl() && pCurDefLvl >= GetMaxDefLvl();
+    public int LevelsLeft => Enumerable.Range(0, 4).Sum(type => Math.Max(0, GetMaxLvl(type) - this[type]));
 
     // The values that the present levels give in a race.
     public float GetSpeedVal() => Row.pGetSpeedVal[pCurSpeedLvl];

@@ -25,19 +25,13 @@ public sealed partial class RCPlayerData
         Save();
     }
 
-    /// <summary>Draws the tasks of the day, and a target for each.</summary>
+    /// <summary>Draws the tasks of the day, and a target for each. None asks for more upgrades than there are.</summary>
     public void InitListTask()
     {
-        var upgradesLeft = !IsAllCMCarMax();
-        var possible = CMTaskData.dataMap.Values.Where(task => task.pTargetNum.Count > 0 && (task.id != UpgradeTask || upgradesLeft));
-        pListCurTaskID = RandomHelper.RandomArray([.. possible.Select(task => task.id)], TasksADay);
-        pListTask = [.. pListCurTaskID.Select(id => $"{id}|{Target(id)}|0")];
-
-        static int Target(int id)
-        {
-            var targets = CMTaskData.dataMap[id].pTargetNum.Keys.ToList();
-            return targets[RandomHelper.GetRandom(targets.Count)];
-        }
+        var upgrades = UpgradesLeft;
+        var targets = CMTaskData.dataMap.Values.ToDictionary(task => task.id, task => task.pTargetNum.Keys.Where(target => task.id != UpgradeTask || target <= upgrades).ToList());
+        pListCurTaskID = RandomHelper.RandomArray([.. targets.Keys.Where(id => targets[id].Count > 0)], TasksADay);
+        pListTask = [.. pListCurTaskID.Select(id => $"{id}|{targets[id][RandomHelper.GetRandom(targets[id].Count)]}|0")];
     }
 
     public bool HasTaskID(int id) => pListCurTaskID.Contains(id);
