@@ -34,12 +34,17 @@ public class UIButton : UIImage, ITakesPress, ITakesRelease, ITakesClick, ITakes
         return true;
     }
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => ScaleBy(btnTweenScale.Alive() ? btnTweenScale : Object.GetOrAdd<UITweenScale>());
+
+    /// <summary>A press is to scale this: the button lies over it, unseen.</summary>
+    public void Cover(SceneObject thing) => ScaleBy(thing.Add<UITweenScale>()); // the thing may have a tween for something else
+
+    void ScaleBy(UITweenScale tween)
     {
-        btnTweenScale = Object.GetOrAdd<UITweenScale>();
-        btnTweenScale.Enabled = false;
-        btnTweenScale.duration = PressTime;
-        Object.LocalScale = Vector3.One;
+        btnTweenScale = tween;
+        tween.Enabled = false;
+        tween.duration = PressTime;
+        tween.Object.LocalScale = Vector3.One;
     }
 
     /// <summary>Makes the tween ready to shrink the button, or to let it grow back.</summary>

@@ -13,6 +13,14 @@ public class UIElement : UIBase
     public void Enable() => Penetration = true;
     public void Disable() => Penetration = false;
 
+    /// <summary>A button that lies unseen over the element: a press shrinks all of it.</summary>
+    protected UIButton? GetCover(string childNode, Action onClick)
+    {
+        var button = GetButton(childNode, onClick);
+        button?.Cover(Object);
+        return button;
+    }
+
     public virtual void SetPosition(Vector3 pos)
     {
         if (rectTransform != null) rectTransform.Pos = new(pos.X, pos.Y);

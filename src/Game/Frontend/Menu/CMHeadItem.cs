@@ -18,7 +18,7 @@ public sealed class CMHeadItem : UIElement
     {
         base.OnCreate();
         mImgBG = GetElement<UIImage>("");
-        GetButton("BtnSelect", () =>
+        GetCover("BtnSelect", () =>
         {
             if (!pIsClick) OnItemSelect?.Invoke(mId);
         });

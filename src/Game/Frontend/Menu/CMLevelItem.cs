@@ -26,8 +26,8 @@ public sealed class CMLevelItem : UIElement
         unSelect = GetElement<LevelBar>("Content/ObjUnLock/ObjUnSelect");
         mImgUpFill = GetElement<UIImage>("Content/ObjUnLock/ObjSelect/ImgUpFill");
         mRankEffect = Object.Find("Content/Effect/EUI_LvlP_02");
-        mBtnTip = GetButton("BtnTip", () => OnItemLockTip?.Invoke(pId));
-        GetButton("Content/ObjUnLock/BtnSelect", () => OnItemSelect?.Invoke(pId));
+        mBtnTip = GetCover("BtnTip", () => OnItemLockTip?.Invoke(pId));
+        GetCover("Content/ObjUnLock/BtnSelect", () => OnItemSelect?.Invoke(pId));
     }
 
     public void InitItem(int id)

@@ -32,7 +32,8 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         Bind("CommonBtn/BtnLeft", () => SwitchRole(true));
         Bind("CommonBtn/BtnRight", () => SwitchRole(false));
         Bind("RightGroup/RankContent/BtnGarage", Open<CMCarPanel>);
-        Bind("LeftGroup/BtnGarage2", Open<CMCarPanel>);
+        var car = Bind("LeftGroup/BtnGarage2", Open<CMCarPanel>);
+        if (RCUILogic.Instance.GetMainScene()?.pImgCar is { } picture) car?.Cover(picture.Object);
         Bind("RightGroup/RankContent/BtnRunner", Open<MainPanel>);
         Bind("BottomLeft/Layout/BtnTask", Open<CMTaskPanel>);
         Bind("BottomLeft/Layout/BtnShop", Open<CMShopPanel>);
@@ -74,9 +75,11 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         mDots?.Fill(MainSceneDef.Instance.pRoleName.Length);
     }
 
-    void Bind(string path, Action action, Func<SystemCaller, bool>? exists = null)
+    UIButton? Bind(string path, Action action, Func<SystemCaller, bool>? exists = null)
     {
-        if (GetButton("FuncBtns/" + path, action) is { } button && exists != null) mOptional.Add((button, exists));
+        var button = GetButton("FuncBtns/" + path, action);
+        if (button != null && exists != null) mOptional.Add((button, exists));
+        return button;
     }
 
     static void Open<T>() where T : UIBoxBase => Open<T>(data: null);

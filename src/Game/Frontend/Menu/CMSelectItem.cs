@@ -33,7 +33,7 @@ public sealed class CMSelectItem : UIElement
         pObjAppearEffect = Object.Find("EUI_LvlP_03 1");
         mUITween = Object.Get<UITweenRotation>();
         mUIAppear = Object.Get<UITweenScale>();
-        GetButton("BtnSelect", () => OnItemSelect?.Invoke(mId));
+        GetCover("BtnSelect", () => OnItemSelect?.Invoke(mId));
         GetButton("Mask", () => StartRoutine(Rattle()));
     }
 

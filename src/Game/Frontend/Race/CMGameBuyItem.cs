@@ -34,7 +34,7 @@ public sealed class CMGameBuyItem : UIElement
         mImgBuy = GetElement<UIImage>("BtnBuy/ImgBuy");
         mBtnUse = GetButton("BtnUse", Use);
         mImgHad = GetElement<UIImage>("ImgHad");
-        GetButton("BtnDetail", () => OnItemShow?.Invoke(pId));
+        GetCover("BtnDetail", () => OnItemShow?.Invoke(pId));
         mImgDetail = GetElement<UIImage>("Detail/Image");
     }
 

@@ -15,7 +15,7 @@ public sealed class DLActivityItem : UIElement
         BG = GetElement<UIImage>("BG");
         Content = GetElement<UIImage>("Content");
         NeedTxt = FindElement<UIText>("NeedTxt");
-        GetButton("CostBtnSpace", () => OnItemClickGoods?.Invoke(id));
+        GetCover("CostBtnSpace", () => OnItemClickGoods?.Invoke(id));
     }
 
     public void SetUI(int id, string ground, string content)
