@@ -40,7 +40,7 @@ public sealed class RacerFlightTests : LoneRacer
         var (top, flown, landed) = (0f, 0, 0);
         for (var i = 0; i < 200; i++)
         {
-            var before = At.Y;
+            var (before, nose) = (At.Y, racer.pModelObj!.Forward.Y);
             if (jumps && At.Z > 75) racer.CallJump();
             jumps &= At.Z <= 75;
             Step();
@@ -48,6 +48,7 @@ public sealed class RacerFlightTests : LoneRacer
             if (At.Z > 80 && At.Y > OnRoad) flown++;
             if (before > OnRoad && At.Y <= OnRoad) landed++;
             Assert.True(racer.Object.Euler.X is 0 or > 300); // never nose down
+            Assert.InRange(racer.pModelObj.Forward.Y - nose, -0.14f, 0.14f); // doesn't slap on the road
             Assert.False(At.Y == before && At.Y > OnRoad, $"hangs {At.Y} above the road");
         }
         Assert.InRange(top, 3.5f, 8);

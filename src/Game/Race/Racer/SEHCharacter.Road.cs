@@ -7,7 +7,7 @@ public abstract partial class SEHCharacter
     const float SlopeEye = 0.5f, SlopeReach = 1;
 
     /// <summary>Least upward part of a slope's normal, 1 for level ground. Anything steeper is the end of a ramp.</summary>
-    const float SlopeFacing = 0.7f;
+    internal const float SlopeFacing = 0.7f;
 
     /// <summary>So low over the ground nobody flies: who drives off the side of a ramp only drops.</summary>
     const float Low = 1;
@@ -63,6 +63,7 @@ public abstract partial class SEHCharacter
         RewriteCloseInSky();
         Object.Euler = Object.Euler with { X = 0 };
         m_slopeRot = Object.Rotation;
+        PlaceSeen();
     }
 
     /// <summary>After falling off the road it starts again from where it left.</summary>
