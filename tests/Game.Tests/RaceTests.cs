@@ -205,6 +205,40 @@ public sealed class RaceTests
     static List<MeshView> Wheels(SEHCharacter racer) => racer.Object.GetAllBelow<MeshView>().FindAll(view => view.Object.Name.StartsWith("Wheel"));
 
     [Fact]
+    public void At_the_finish_the_view_goes_on_from_where_it_is()
+    {
+        Begin(Championship);
+        Go();
+        Player.CallSpeedUp();
+        Step(100);
+        Vector3 Eye() => SEHCameraManage.Instance!.pCamera.Object.Position - Player.Object.Position;
+        var before = Eye();
+        Assert.True(before.Length() > 15);
+        Player.PassGame();
+        world.Tick();
+        Assert.InRange(Vector3.Distance(before, Eye()), 0, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_drives_through_the_player_fades_softly(bool atFinish)
+    {
+        Begin(Fruit);
+        Go();
+        if (atFinish) Player.PassGame();
+        var (seen, alphas) = (Rivals[0].pModelObj!.GetBelow<MeshView>()!, new List<float>());
+        for (var i = 0; i < 40; i++)
+        {
+            Rivals[0].Object.Position = Player.Object.Position + new Vector3(0, 0, i < 20 ? 0 : 30);
+            world.Tick();
+            alphas.Add(seen.Alpha);
+        }
+        Assert.Equal((0.3f, 1), (alphas[19], alphas[^1]));
+        Assert.All(alphas.Zip(alphas.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, -0.1f, 0.1f));
+    }
+
+    [Fact]
     public void Rain_ends_at_the_finish()
     {
         Begin(Championship);

@@ -15,6 +15,16 @@ public sealed class CameraMove : Component
 
     public bool IsOver => time >= seconds;
 
+    /// <summary>Begins at this view instead of the first place.</summary>
+    public void BeginAt(SceneObject view)
+    {
+        if (Object.Parent is not { } parent) return;
+        var far = Vector3.Distance(eye[0], sees[0]);
+        (eye, sees) = ([.. eye], [.. sees]); // the template keeps its own
+        (eye[0], sees[0]) = (parent.PointFromWorld(view.Position), parent.PointFromWorld(view.Position + far * view.Forward));
+        Show();
+    }
+
     protected override void OnEnabled()
     {
         time = 0;
