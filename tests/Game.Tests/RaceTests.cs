@@ -205,6 +205,24 @@ public sealed class RaceTests
     static List<MeshView> Wheels(SEHCharacter racer) => racer.Object.GetAllBelow<MeshView>().FindAll(view => view.Object.Name.StartsWith("Wheel"));
 
     [Fact]
+    public void Wheels_turn_evenly_from_picture_to_picture()
+    {
+        Begin(Fruit);
+        Player.m_characterUseData.fMoveSpeed = 5;
+        Go();
+        Step(100);
+        var (wheel, turns) = (Wheels(Player)[0].Object, new List<float>());
+        for (var i = 0; i < 12; i++)
+        {
+            var before = wheel.DrawnRotation;
+            world.Tick();
+            world.StartPicture();
+            turns.Add(Turn.Angle(before, wheel.DrawnRotation));
+        }
+        Assert.All(turns, turn => Assert.Equal(turns.Average(), turn, 1f));
+    }
+
+    [Fact]
     public void At_the_finish_the_view_goes_on_from_where_it_is()
     {
         Begin(Championship);

@@ -14,32 +14,46 @@ public sealed class Wheels : Component
     /// <summary>Degrees that bring the pedals under the feet as a clip begins.</summary>
     const float PedalStart = -60;
 
-    /// <summary>More units than this in a tick mean that the vehicle was placed again.</summary>
+    /// <summary>More units than this at once mean that the vehicle was placed again.</summary>
     const float Jump = 5;
 
     readonly List<SceneObject> wheels = [];
     SceneObject? pedals, propeller;
     Animator? driver;
     Vector3 before;
+    bool isRacer, rolls;
 
     protected override void OnStart()
     {
         wheels.AddRange(Object.Children.Where(static child => child.Name.StartsWith("Wheel", StringComparison.Ordinal)));
         (pedals, propeller) = (Object.Find("Pedals"), Object.Find("Propeller"));
         driver = Object.GetAbove<Animator>() ?? Object.Parent?.GetBelow<Animator>();
+        isRacer = Object.GetAbove<SEHCharacter>() != null;
         before = Object.Position;
+    }
+
+    // Racers drive in physics steps: wheels that turn in them glide as they do.
+    protected override void FixedUpdate()
+    {
+        if (isRacer) Roll();
+    }
+
+    void Roll()
+    {
+        var way = Vector3.Dot(Object.Position - before, Object.Forward);
+        before = Object.Position;
+        rolls = way != 0 && MathF.Abs(way) <= Jump;
+        if (!rolls) return;
+        // A wheel stands on the road, so its middle is as high as its radius.
+        foreach (var wheel in wheels)
+            wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / wheel.LocalPosition.Y));
     }
 
     protected override void Animate()
     {
-        var way = Vector3.Dot(Object.Position - before, Object.Forward);
-        before = Object.Position;
+        if (!isRacer) Roll();
         if (propeller != null) propeller.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, PropellerSpeed * TimeManager.deltaTime * MathF.PI / 180);
-        if (way == 0 || MathF.Abs(way) > Jump) return;
-        // A wheel stands on the road, so its middle is as high as its radius.
-        foreach (var wheel in wheels)
-            wheel.LocalRotation = Quaternion.Normalize(wheel.LocalRotation * Quaternion.CreateFromAxisAngle(Vector3.UnitX, way / wheel.LocalPosition.Y));
-        if (pedals != null && driver != null)
+        if (rolls && pedals != null && driver != null)
             pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360 + PedalStart, 0, 0);
     }
 }
