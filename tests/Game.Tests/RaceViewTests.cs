@@ -260,6 +260,11 @@ public sealed class RaceViewTests
         target.Position = new(0, 5, 20);
         Step();
         Assert.True(shadow.Position.Y < -100);
+
+        // The steep end of a ramp doesn't tip it over.
+        new SceneObject("ramp") { Layer = Mover.Ground, Position = new(0, 0, 20), Euler = new(60, 0, 0) }.Add<Volume>().Size = new(20, 2, 9);
+        Step();
+        Near(Vector3.UnitY, shadow.Up);
     }
 
     [Fact]

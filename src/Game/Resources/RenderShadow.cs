@@ -47,9 +47,11 @@ public sealed class RenderShadow
     internal static bool Lay(SceneObject shadow, SceneObject target, Vector3 place, float reach)
     {
         if (Rays.First(place + LookFrom * Vector3.UnitY, -Vector3.UnitY, reach, 1 << Mover.Ground, target) is not { } ground) return false;
-        shadow.Position = ground.Point + Lift * ground.Normal;
+        // Over the end of a ramp it would stand on its edge.
+        var up = ground.Normal.Y < SEHCharacter.SlopeFacing ? Vector3.UnitY : ground.Normal;
+        shadow.Position = ground.Point + Lift * up;
         // A racer's model turns in skids and lane changes, the racer himself doesn't.
-        shadow.Rotation = Turn.OnSlope(shadow.Parent!.Forward, ground.Normal);
+        shadow.Rotation = Turn.OnSlope(shadow.Parent!.Forward, up);
         return true;
     }
 
