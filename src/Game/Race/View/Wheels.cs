@@ -53,7 +53,8 @@ public sealed class Wheels : Component
     {
         if (!isRacer) Roll();
         if (propeller != null) propeller.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, PropellerSpeed * TimeManager.deltaTime * MathF.PI / 180);
-        if (rolls && pedals != null && driver != null)
+        // Before the start the drivers already pedal on the spot.
+        if (pedals != null && driver != null && (rolls || driver.State == "Drive"))
             pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360 + PedalStart, 0, 0);
     }
 }
