@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// What one sees of a racer moves more evenly than he drives.
+// What one sees of a racer moves more evenly than it drives.
 public abstract partial class SEHCharacter
 {
     /// <summary>Where a bend begins, in pieces of its path from the middle of the first one: that starts a piece behind the gate.</summary>
@@ -23,7 +23,7 @@ public abstract partial class SEHCharacter
 
     void PlaceSeen()
     {
-        // Leaning over, the model stands on one side of itself. The other would stay in the air, and this one sink into the road.
+        // Who leans over stands on that side; turned about the middle, it would sink into the road.
         var lean = pModelObj == null ? 0 : Vector3.Transform(Vector3.UnitX, pModelObj.LocalRotation).Y;
         Seen.LocalPosition = new(aside, stance * MathF.Abs(lean), 0);
 
@@ -61,6 +61,6 @@ public abstract partial class SEHCharacter
             where view.Object.Name != "Shadow"
             from corner in view.Meshes.SelectMany(mesh => mesh.Vertices)
             select model.PointFromWorld(view.Object.PointToWorld(corner.Place));
-        return corners.Max(corner => MathF.Abs(corner.X) - corner.Y / slope);
+        return corners.DefaultIfEmpty().Max(corner => MathF.Abs(corner.X) - corner.Y / slope);
     }
 }

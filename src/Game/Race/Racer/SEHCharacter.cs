@@ -97,7 +97,7 @@ public abstract partial class SEHCharacter : Component
         pModelObj = rideModel = model;
         rideAnimator = model?.Get<Animator>();
         pCharacterAnim.SetData(rideAnimator);
-        if (model != null) stance = FindStance(model);
+        if (model != null) stance = FindStance(model.GetBelow<Wheels>()?.Object ?? model); // who has no vehicle stands on his feet
 
         planeModel = SEHCharacterManager.Instance.CreatePlaneModel(m_strPlayerName);
         if (planeModel == null) return;
@@ -142,8 +142,8 @@ public abstract partial class SEHCharacter : Component
         if (pIsRoadPoint) bendShare = Math.Min(1, bendShare + m_curVelocity.Z / pathLength);
         else pRankingWalkDis += m_curVelocity.Z;
         pController.Move(Vector3.Transform(m_curVelocity, Object.Rotation) + m_curVelocityY * Vector3.UnitY);
-        PlaceSeen();
         ComeBack();
+        PlaceSeen();
     }
 
     /// <summary>The distance of this step, by the first rule that applies. Boosts don't add up, and begin at once.</summary>
