@@ -197,6 +197,27 @@ public sealed class RaceViewTests
     }
 
     [Fact]
+    public void A_sky_never_changes_in_a_single_picture_not_even_while_another_change_runs()
+    {
+        var sky = SkyBoxLogic.Instance = Make("Prefabs/Camera/Main Camera/SkyBoxPlane").Get<SkyBoxLogic>()!;
+        sky.SetSkyMap_Begin(1);
+        var (hills, power) = (1f, world.Drawing.Light.SunPower);
+        foreach (var (next, seconds) in new[] { (3, 0.5f), (0, 1.2f), (2, 0.1f), (0, 2) })
+        {
+            sky.ChangeSkyMap(next);
+            for (var tick = 0; tick < seconds * Clock.TicksPerSecond; tick++)
+            {
+                world.Tick();
+                var (faded, light) = (sky.Object.GetBelow<MeshView>()!.Tint.A, world.Drawing.Light.SunPower);
+                Assert.InRange(MathF.Abs(faded - hills), 0, 0.03f);
+                Assert.InRange(MathF.Abs(light - power), 0, 0.01f);
+                (hills, power) = (faded, light);
+            }
+        }
+        Assert.Equal((1, "SkyBoxDesert"), (hills, Sky));
+    }
+
+    [Fact]
     public void A_section_beside_the_road_has_its_own_sky()
     {
         var sky = SkyBoxSubLogic.Instance = new SceneObject("sky").Add<SkyBoxSubLogic>();
