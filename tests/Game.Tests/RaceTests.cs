@@ -257,16 +257,19 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void Rain_ends_at_the_finish()
+    public void Rain_ends_at_the_finish_with_its_last_drops()
     {
         Begin(Championship);
         Go();
         SEHCameraManage.Instance!.CreateWeatherEffect(2);
-        Assert.True(Rains());
+        world.Run(1);
+        var rain = world.FindAll<Particles>().Single(drops => drops.Object is { Name: EffectNameDef.RainEff, ActiveInTree: true });
+        var before = rain.Count;
         Player.PassGame();
-        Assert.False(Rains());
-
-        bool Rains() => world.FindAll<Particles>().Any(drops => drops.Object is { Name: EffectNameDef.RainEff, ActiveInTree: true });
+        world.Run(0.2f);
+        Assert.InRange(rain.Count, before / 4, before * 3 / 4);
+        world.Run(0.4f);
+        Assert.False(rain.Object.Active);
     }
 
     void Until(Func<bool> reached)

@@ -43,8 +43,11 @@ public sealed partial class SEHCameraManage
         sky.ChangeSkyMap(RainSky);
     }
 
-    /// <summary>Nothing blows before the winner's face.</summary>
-    public void HideWeather() => weather?.SetActive(false);
+    /// <summary>The last drops still fall. Nothing blows before the winner's face.</summary>
+    public void HideWeather()
+    {
+        foreach (var drops in weather?.GetAll<Particles>() ?? []) drops.Stop();
+    }
 
     void WeatherLogic()
     {
