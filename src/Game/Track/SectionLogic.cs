@@ -9,7 +9,7 @@ public sealed partial class SectionLogic
     /// <summary>Meaning of a stretch's <see cref="RoadIDData.Mode"/>: it comes once, or goes on until its task is done.</summary>
     public enum RoadMode { Normal, TaskCycle }
 
-    /// <summary>Pieces that stand while the road grows: the one that the player has reached and three ahead.</summary>
+    /// <summary>Pieces that stand while the road grows, and at the start: the last one, the one that the player has reached and two ahead.</summary>
     const int MaxRoadCount = 4, PreMaxRoadCount = 3;
 
     readonly Queue<SceneObject> mQueueRoad = new();
