@@ -77,4 +77,20 @@ public class ParticleTests
         Assert.Equal([new(0, 0, 5)], Middles(own));
         Assert.Equal([Vector3.Zero], Middles(left));
     }
+
+    [Fact]
+    public void Those_of_the_world_fade_before_the_eye_flies_through_them()
+    {
+        Add(p => (p.Burst, p.World, p.At) = (1, true, new(0, 0, 5)));
+        var eye = new SceneObject("eye").Add<Camera>();
+        Assert.True(Opacity(2) < Opacity(0));
+        Assert.Equal(0, Opacity(4));
+
+        int Opacity(float z)
+        {
+            eye.Object.Position = new(0, 0, z);
+            World.Current.Drawing.Fill();
+            return World.Current.Drawing.Passes.Single().Calls is [{ Quads: { } quads }] ? (int)(quads.Corners[0].Color >> 24) : 0;
+        }
+    }
 }

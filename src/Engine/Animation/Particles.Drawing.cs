@@ -21,10 +21,10 @@ public sealed partial class Particles
         foreach (ref readonly var p in CollectionsMarshal.AsSpan(alive))
         {
             var t = p.Age / p.Life;
-            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Bytes;
-            if (color >> 24 == 0) continue;
             var size = Along(Size, t, float.Lerp) * p.Size * scale / 2;
             var place = World ? p.Place : Vector3.Transform(p.Place, matrix);
+            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Fade(World ? Clear(Vector3.Distance(place, eye.Object.DrawnMatrix.Translation), size * 2) : 1).Bytes;
+            if (color >> 24 == 0) continue;
             var (x, y) = (right, up);
             if (Stretch > 0)
             {
@@ -43,6 +43,9 @@ public sealed partial class Particles
         }
         return quads;
     }
+
+    /// <summary>What stays in the world fades before the eye flies through it: so near it would cover half the view.</summary>
+    static float Clear(float distance, float size) => Math.Clamp(distance / (2 * size) - 1, 0, 1);
 
     /// <summary>The object's size, which enlarges everything.</summary>
     static float Scale(in Matrix4x4 matrix) => new Vector3(matrix.M11, matrix.M12, matrix.M13).Length();
