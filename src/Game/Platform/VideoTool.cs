@@ -17,16 +17,27 @@ public sealed class VideoTool : MonoSingleton<VideoTool>
         var state = GameStateManager.Instance.pCurrentGS;
         if (World.Current.Assets.Template("Prefabs/Film/" + Path.GetFileNameWithoutExtension(name)) is { } template)
         {
-            var film = template.Copy(UIManager.Instance.pUIPageRoot);
-            film.GetOrAdd<Canvas>().SortingOrder = short.MaxValue; // over all pages
+            var film = Show(template);
             var left = film.Get<Film>()?.Length ?? 0;
             while ((left -= TimeManager.unscaledDeltaTime) > 0 && !World.Current.Pointer.IsPressed && IsOn()) yield return Wait.Tick;
             film.Destroy();
+            if (!IsOn()) yield break;
+            // Films end in white: what follows comes out of it.
+            var white = Show(World.Current.Assets.Template("Prefabs/Film/Parts/White")!);
+            white.Get<UITweenAlpha>()!.AddOnFinished(_ => white.Destroy());
         }
         if (delay > 0) yield return Wait.Seconds(delay);
         if (IsOn()) finished?.Invoke();
 
         bool IsOn() => GameStateManager.Instance.pCurrentGS == state;
+
+        // Over all pages.
+        static SceneObject Show(SceneObject template)
+        {
+            var shown = template.Copy(UIManager.Instance.pUIPageRoot);
+            shown.GetOrAdd<Canvas>().SortingOrder = short.MaxValue;
+            return shown;
+        }
     }
 }
 
