@@ -23,7 +23,8 @@ public sealed partial class Particles
             var t = p.Age / p.Life;
             var size = Along(Size, t, float.Lerp) * p.Size * scale / 2;
             var place = World ? p.Place : Vector3.Transform(p.Place, matrix);
-            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Fade(World ? Clear(Vector3.Distance(place, eye.Object.DrawnMatrix.Translation), size * 2) : 1).Bytes;
+            var clear = World ? Clear(Vector3.Distance(place, eye.Object.DrawnMatrix.Translation), size * 2) : 1;
+            var color = (Along(Color, t, Engine.Color.Lerp) * p.Tint).Fade(clear).Bytes;
             if (color >> 24 == 0) continue;
             var (x, y) = (right, up);
             if (Stretch > 0)
@@ -44,7 +45,7 @@ public sealed partial class Particles
         return quads;
     }
 
-    /// <summary>What stays in the world fades before the eye flies through it: so near it would cover half the view.</summary>
+    /// <summary>What stays in the world fades before the eye flies through it: so near it would hide half the view. 1: it is clearly seen.</summary>
     static float Clear(float distance, float size) => Math.Clamp(distance / (2 * size) - 1, 0, 1);
 
     /// <summary>The object's size, which enlarges everything.</summary>

@@ -60,7 +60,7 @@ public sealed class SkyBoxLogic : Component
     /// <summary>Reads all skies, so that a race can change them while it runs.</summary>
     public void SkyPrepareInit() => CfgCollectorManager.Instance.InitSkyMapData();
 
-    /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. There are no others: the light stays.</summary>
+    /// <summary>Shows a sky with its light: 0 desert, 1 forest, 2 ice, 3 rain. Without such a sky the light stays.</summary>
     public void SetSkyMap_Begin(int idSkyMap)
     {
         SkyPrepareInit();
