@@ -214,5 +214,8 @@ public sealed class OfferTests : RunningGame
         new SceneObject("log").Add<ErrorOutLog>();
         World.Current.Tick();
         Assert.Equal(["next run", "This is written to " + file], File.ReadLines(file));
+        GameProgram.Fail(new("no more ticks"));
+        Assert.Contains("no more ticks", File.ReadAllText(file));
+        Ensure.TakeErrors(World.Current);
     }
 }

@@ -40,6 +40,13 @@ public static class GameProgram
         World.Current.FinishSaving();
     }
 
+    /// <summary>The program breaks off: no tick comes any more that would write why.</summary>
+    public static void Fail(Exception error)
+    {
+        Log.Error("the game breaks off", error);
+        foreach (var log in World.Current.FindAll<ErrorOutLog>()) log.forceUpdate();
+    }
+
     /// <summary>A step of the end that fails doesn't take the others along.</summary>
     internal static void Try(Action step)
     {
