@@ -65,4 +65,23 @@ public sealed class RunnerCameraTests
         Run(3);
         Assert.Equal(285, camera.GetCameraPosition().Z, 1);
     }
+
+    [Fact]
+    public void Goes_along_with_a_plane_that_shoots_off()
+    {
+        var car = CarManager.Instance.CreateHostCar(1101, 17101)!;
+        camera.ResetLogic(ECamLogicType.CarGame);
+        camera.ReActiveCurrentLogic();
+        car.pHostCarAI.ChangeVehicle(EVehicle.Plane);
+        var behind = 12.5f;
+        for (var ticks = 0; ticks < 2 * Clock.TicksPerSecond; ticks++)
+        {
+            car.pCarObject.Position += new Vector3(0, 0, 2);
+            Run(Clock.TickTime);
+            var now = car.GetCarPosition().Z - camera.GetCameraPosition().Z;
+            Assert.InRange(now - behind, -0.01f, 0.6f);
+            behind = now;
+        }
+        Assert.Equal(22, behind, 1);
+    }
 }

@@ -19,6 +19,9 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
     Quaternion mCamRot = Quaternion.Identity;
     float mTargetFollowSpeed = FollowSpeed;
 
+    /// <summary>Where the camera is, seen from the car: gliding to a new place it still goes along, however fast the car shoots off.</summary>
+    Vector3 mCurrentPos;
+
     /// <summary>Seconds since the type changed: during the first one the camera glides to its new place.</summary>
     float mCameraChangeTimePass;
 
@@ -56,9 +59,10 @@ public sealed class CL_CarGame() : CL_ScaneBase(ECamLogicType.CarGame, 1)
         mCurrentHeight = Ease(mCurrentHeight, height, share);
         mCamRot = Quaternion.Lerp(mCamRot, type == ECAR_CAM_TYPE.Normal ? Quaternion.Identity : target.Rotation, share);
 
-        var from = type == ECAR_CAM_TYPE.DownThrust ? target.Position with { X = 0 } : target.Position;
-        var place = from + Vector3.Transform(new Vector3(0, mCurrentHeight, -mCurrentDistance) + mShakeOffset, mCamRot);
-        camera.Object.Position = Vector3.Lerp(camera.Object.Position, place, Math.Min(mCameraChangeTimePass / RoadDefine.CAMERA_CHANGE_TIME, 1));
+        var place = Vector3.Transform(new Vector3(0, mCurrentHeight, -mCurrentDistance) + mShakeOffset, mCamRot);
+        if (type == ECAR_CAM_TYPE.DownThrust) place.X -= target.Position.X;
+        mCurrentPos = Vector3.Lerp(mCurrentPos, place, Math.Min(mCameraChangeTimePass / RoadDefine.CAMERA_CHANGE_TIME, 1));
+        camera.Object.Position = target.Position + mCurrentPos;
         camera.Object.Rotation = mCamRot * Turn.FromEuler(CameraRotAngle + mShakeRotOffset);
         DashFOV(deltaTime);
     }
