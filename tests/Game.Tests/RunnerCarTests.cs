@@ -64,10 +64,10 @@ public sealed class RunnerCarTests : LoneCar
     {
         Run(1);
         world.Assets.Template("Prefabs/Runner/Road/ramp")!.Copy().Position = At with { Y = 0 } + new Vector3(0, 0, 40);
-        RunUntil(() => Driver.pIsTrampoline);
-        RunUntil(() => At.Y > 30);
-        RunUntil(() => !Driver.pIsTrampoline);
-        var highest = 0f;
+        var (height, turn, highest) = (At.Y, car.pCarObject.Rotation, 0f);
+        RunUntil(() => Softly(Driver.pIsTrampoline));
+        RunUntil(() => Softly(At.Y > 30));
+        RunUntil(() => Softly(!Driver.pIsTrampoline));
         for (var i = 0; i < Clock.TicksPerSecond; i++)
         {
             Tick();
@@ -76,6 +76,15 @@ public sealed class RunnerCarTests : LoneCar
         Assert.InRange(highest, 0.3f, 4);
         Assert.InRange(At.Y, 0, 0.02f);
         Assert.Equal(FullHp, car.pCarData.Hp);
+
+        // It neither hops onto the ramp nor snaps from one slope to the next.
+        bool Softly(bool done)
+        {
+            Assert.True(Driver.pIsTrampoline || At.Y < height + 0.4f);
+            Assert.InRange(Turn.Angle(turn, car.pCarObject.Rotation), 0, 10);
+            (height, turn) = (At.Y, car.pCarObject.Rotation);
+            return done;
+        }
     }
 
     [Fact]

@@ -3,6 +3,9 @@ namespace FiveLanes.Game;
 // How the car moves: along the ground, through the air, in the plane.
 public sealed partial class HostCarAI
 {
+    /// <summary>Degrees a second.</summary>
+    const float QuickestTurn = 480;
+
     protected override void CalculateSpeed(float deltaTime)
     {
         base.CalculateSpeed(deltaTime);
@@ -57,13 +60,15 @@ public sealed partial class HostCarAI
         if (mReadyToTrampoline) from.Y = mTrampolinePoint.Y;
         var to = from + Vector3.Transform(pCurrentVelocity, mCurrentRot) * deltaTime;
         if (pVehicle == EVehicle.Plane) to.Y = float.Lerp(to.Y, pGroundPoint.Y + PlaneHeight, PlaneRise * deltaTime);
-        Move(new(mMovingVector.X, Math.Max(to.Y, pGroundPoint.Y), to.Z));
+        Move(new(mMovingVector.X, Math.Max(to.Y, pGroundPoint.Y), to.Z), deltaTime);
     }
 
-    void Move(Vector3 to)
+    /// <summary>Over an edge and back on the ground the car tips; it never snaps from one slope to the next.</summary>
+    void Move(Vector3 to, float deltaTime)
     {
         Car.Position = to;
-        Car.Rotation = mCurrentRot;
+        var (turn, most) = (Turn.Angle(Car.Rotation, mCurrentRot), QuickestTurn * deltaTime);
+        Car.Rotation = turn <= most ? mCurrentRot : Quaternion.Slerp(Car.Rotation, mCurrentRot, most / turn);
     }
 
     // Jumps end on the ground, with two bounces

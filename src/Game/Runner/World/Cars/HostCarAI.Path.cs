@@ -42,7 +42,7 @@ public sealed partial class HostCarAI
             if (pAttachCar.pCarRoot is { } root) root.LocalRotation = Quaternion.Identity;
             SetDrift(false);
         }
-        Move(pPathingPosition + Vector3.Transform(BesidePath, mCurrentRot));
+        Move(pPathingPosition + Vector3.Transform(BesidePath, mCurrentRot), deltaTime);
     }
 
     /// <summary>The lane's distance from the path. Where the path itself swings to the side, the car still stays on the road.</summary>

@@ -115,7 +115,9 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
         if (Look(nose, -Vector3.UnitY, LayerDefine.LAYER_TRAMPOLINE_INDEX) is { } surface)
         {
             mOnTrampoline = true;
-            (mTrampolinePoint, pGroundNormal) = (surface.Point, surface.Normal);
+            pGroundNormal = surface.Normal;
+            // The nose reaches the slope first: the car itself is not up there yet.
+            mTrampolinePoint = Look(nose with { Z = Car.Position.Z }, -Vector3.UnitY, LayerDefine.LAYER_TRAMPOLINE_INDEX)?.Point ?? pGroundPoint;
             mReadyToTrampoline |= pIsAlive;
             return;
         }
