@@ -41,6 +41,19 @@ public sealed class RunnerTrafficTests : LoneCar
     }
 
     [Fact]
+    public void After_the_finish_the_traffic_flies_off_and_none_comes()
+    {
+        CarManager.Instance.ChangeObCarParam(new() { mOrgCarCount = 1, mOrgCarDelta = 1, mCarForwordDistance = 100 });
+        Run(3);
+        var other = CarManager.Instance.CreatObstacleCar("van", At + new Vector3(0, 0, 20))!;
+        GameData.Instance.pIsWin = true;
+        Run(0.2f);
+        Assert.True(other.pCarObject.Alive() && other.GetCarPosition().Y > 5);
+        Run(3);
+        Assert.Equal((0, 5), (CarManager.Instance.pObstacleList.Count, car.pCarData.Hp));
+    }
+
+    [Fact]
     public void A_police_car_cuts_in_once()
     {
         var police = CarManager.Instance.CreatObstacleCar("comet", new(2 * Lane, 0, 150))!;

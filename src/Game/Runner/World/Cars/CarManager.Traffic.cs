@@ -83,20 +83,31 @@ public sealed partial class CarManager
     void UpdateTraffic(HostPlayerCar player, float deltaTime)
     {
         foreach (var car in mObstacleList) car.Update(deltaTime);
-        // A plane is too fast to get out of their way.
-        if (player.pCarAI.pVehicle == EVehicle.Car && player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
-        mSprintTime?.Update(deltaTime);
+        if (GameData.Instance.pIsWin) ClearRoad();
+        else
+        {
+            // A plane is too fast to get out of their way.
+            if (player.pCarAI.pVehicle == EVehicle.Car && player.pCarAI.pCurrentVelocity.Z >= player.pCarData.MaxSpeed - SlowerBy) mAutoCreatObstacleTime?.Update(deltaTime);
+            mSprintTime?.Update(deltaTime);
+        }
         RecycleCar();
     }
 
-    /// <summary>Removes the traffic that lies behind, and all of it after a win.</summary>
+    /// <summary>After the finish nobody is in the way: each flies off to its side of the road.</summary>
+    void ClearRoad()
+    {
+        foreach (var car in mObstacleList)
+            if (car.pCarAI.pCarMotion != ECAR_MOTION.FlyAway) car.pCarAI.CarCrash(-car.GetCarPosition().X * Vector3.UnitX, ObstacleCarAI.CrashPower);
+    }
+
+    /// <summary>Removes the traffic that lies behind.</summary>
     public void RecycleCar()
     {
         if (pHostPlayerCar?.GetCarPosition() is not { } player) return;
         for (var i = mObstacleList.Count - 1; i >= 0; i--)
         {
             var way = mObstacleList[i].GetCarPosition() - player;
-            if (way.Z > -BehindDistance && way.Y > -RoadHeight && !GameData.Instance.pIsWin) continue;
+            if (way.Z > -BehindDistance && way.Y > -RoadHeight) continue;
             mObstacleList[i].Destroy();
             mObstacleList.RemoveAt(i);
         }
