@@ -72,6 +72,11 @@ public class AnimatorTests
         Run(0.5f);
         // The hands go up from the wheel: nothing may move faster than a quick hand.
         animator.SetTrigger("Jump1");
+        MovesSoftly();
+    }
+
+    void MovesSoftly()
+    {
         var hand = Bone("Chest/ArmL/HandL");
         var before = hand.Position;
         for (var tick = 0; tick < 60; tick++)
@@ -104,5 +109,9 @@ public class AnimatorTests
         Assert.Equal("Die1", player.Playing);
         Run(1.4f);
         Assert.False(player.IsPlaying);
+        player.Play("Drive");
+        Run(0.5f);
+        player.Play("JumpOver");
+        MovesSoftly();
     }
 }

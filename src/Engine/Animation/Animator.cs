@@ -6,15 +6,12 @@ namespace FiveLanes.Engine;
 /// </summary>
 public sealed class Animator : Component
 {
-    /// <summary>Seconds from one state's pose to the next.</summary>
-    const float Fade = 0.1f;
-
     readonly List<string> triggers = [];
     string clips = "";
     Puppet? puppet;
     Puppet.Part? part;
     int rounds;
-    float time, faded, fade;
+    float time;
     bool started;
 
     /// <summary>Model files whose clips it knows, with blanks between: "Models/ride_jeep".</summary>
@@ -67,17 +64,15 @@ public sealed class Animator : Component
             if (part == null && First != "") Play(First);
         }
         foreach (var trigger in triggers)
-            if (Answering(trigger) is { } state) Switch(state, Fade);
+            if (Answering(trigger) is { } state) Switch(state, Puppet.Fade);
             else Log.Warning($"{Object.Path} has no state for \"{trigger}\"");
         triggers.Clear();
         if (part == null) return;
         var clock = Object.World.Clock;
         var delta = (RealTime ? clock.RealDelta : clock.Delta) * Speed;
         time += delta;
-        faded += delta;
         if (time >= Length) EndRound();
-        var share = faded < fade ? faded / fade : 1;
-        Figure.Show(part, time, share * share * (3 - 2 * share)); // starts and ends gently
+        Figure.Show(part, time, delta);
     }
 
     void EndRound()
@@ -90,8 +85,8 @@ public sealed class Animator : Component
         else if (part.Clip.Next != "")
         {
             var over = time - Length;
-            Switch(part.Clip.Next, Fade);
-            time = faded = over;
+            Switch(part.Clip.Next, Puppet.Fade);
+            time = over;
         }
         else time = Length;
     }
@@ -114,8 +109,6 @@ public sealed class Animator : Component
         part = next;
         rounds = (int)normalizedTime;
         time = (normalizedTime - rounds) * Length;
-        fade = seconds;
-        faded = 0;
-        if (seconds > 0) Figure.Hold(next);
+        Figure.Hold(next, seconds);
     }
 }

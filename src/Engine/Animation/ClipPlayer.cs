@@ -8,6 +8,9 @@ public sealed class ClipPlayer : Component
     Puppet? puppet;
     Puppet.Part? part;
 
+    /// <summary>It was seen, and fades from there into the next clip.</summary>
+    bool isSeen;
+
     /// <summary>Model files whose clips it knows, with blanks between.</summary>
     [Template]
     public string Clips
@@ -54,19 +57,26 @@ public sealed class ClipPlayer : Component
     /// <summary>Shows the pose at the present time at once.</summary>
     public void Sample()
     {
-        if (part != null) Figure.Show(part, part.Clip.Loops && part.Clip.Length > 0 ? Time % part.Clip.Length : Time, 1);
+        if (part == null) return;
+        Figure.Hold(part, 0);
+        Show(0);
     }
+
+    void Show(float delta) => Figure.Show(part!, part!.Clip.Loops && part.Clip.Length > 0 ? Time % part.Clip.Length : Time, delta);
 
     protected internal override void OnEnabled()
     {
+        isSeen = false;
         if (Auto && First != "") Play();
     }
 
     protected internal override void Animate()
     {
         if (part == null) return;
-        Time += Object.World.Clock.Delta * Speed;
-        Sample();
+        var delta = Object.World.Clock.Delta * Speed;
+        Time += delta;
+        Show(delta);
+        isSeen = true;
         if (Time < part.Clip.Length || (part.Clip.Loops && queue.Count == 0)) return;
         part = null;
         if (queue.TryDequeue(out var next)) Start(next);
@@ -75,6 +85,7 @@ public sealed class ClipPlayer : Component
     void Start(string name)
     {
         Time = 0;
-        if (!Figure.Parts.TryGetValue(name, out part)) Log.Warning($"{Object.Path} has no clip \"{name}\"");
+        if (Figure.Parts.TryGetValue(name, out part)) Figure.Hold(part, isSeen ? Puppet.Fade : 0);
+        else Log.Warning($"{Object.Path} has no clip \"{name}\"");
     }
 }

@@ -5,7 +5,11 @@ namespace FiveLanes.Engine;
 /// <summary>Clips by name, and the nodes below an object that they move.</summary>
 sealed class Puppet
 {
+    /// <summary>Seconds from one clip's pose to the next.</summary>
+    public const float Fade = 0.1f;
+
     (Vector3 Place, Quaternion Turn)[] held = [];
+    float fade, faded;
 
     /// <param name="models">Paths of the model files that bring the clips, with blanks between; later ones win.</param>
     public Puppet(SceneObject top, string models)
@@ -33,17 +37,23 @@ sealed class Puppet
     }
 
     /// <summary>Keeps the present pose, to fade from it into a clip.</summary>
-    public void Hold(Part into)
+    /// <param name="seconds">0: the clip begins at once.</param>
+    public void Hold(Part into, float seconds)
     {
+        (fade, faded) = (seconds, 0);
+        if (seconds <= 0) return;
         if (held.Length < into.Nodes.Length) held = new (Vector3, Quaternion)[into.Nodes.Length];
         for (var i = 0; i < into.Nodes.Length; i++)
             if (into.Nodes[i] is { } node) held[i] = (node.LocalPosition, node.LocalRotation);
     }
 
     /// <param name="time">Seconds into the clip.</param>
-    /// <param name="share">1: the clip alone, 0: still the pose that was held.</param>
-    public void Show(Part part, float time, float share)
+    /// <param name="delta">Seconds since the last pose.</param>
+    public void Show(Part part, float time, float delta)
     {
+        faded += delta;
+        var share = faded < fade ? faded / fade : 1;
+        share *= share * (3 - 2 * share); // starts and ends gently
         for (var i = 0; i < part.Nodes.Length; i++)
         {
             if (part.Nodes[i] is not { } node) continue;
