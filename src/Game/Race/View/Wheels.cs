@@ -14,6 +14,9 @@ public sealed class Wheels : Component
     /// <summary>Degrees that bring the pedals under the feet as a clip begins.</summary>
     const float PedalStart = -60;
 
+    /// <summary>Degrees a second: as fast as the feet go over into another clip.</summary>
+    const float PedalSpeed = 1800;
+
     /// <summary>More units than this at once mean that the vehicle was placed again.</summary>
     const float Jump = 5;
 
@@ -21,6 +24,7 @@ public sealed class Wheels : Component
     SceneObject? pedals, propeller;
     Animator? driver;
     Vector3 before;
+    float pedalled;
     bool isRacer, rolls;
 
     protected override void OnStart()
@@ -54,7 +58,9 @@ public sealed class Wheels : Component
         if (!isRacer) Roll();
         if (propeller != null) propeller.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitZ, PropellerSpeed * TimeManager.deltaTime * MathF.PI / 180);
         // Before the start the drivers already pedal on the spot.
-        if (pedals != null && driver != null && (rolls || driver.State == "Drive"))
-            pedals.LocalEuler = new(driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360 + PedalStart, 0, 0);
+        if (pedals == null || driver == null || !rolls && driver.State != "Drive") return;
+        var feet = driver.NormalizedTime * MathF.Max(1, MathF.Round(driver.Length / PedalRound)) % 1 * 360 + PedalStart;
+        pedalled = MathLib.WrapAngle(MathLib.RotateTowards(pedalled, feet, PedalSpeed * TimeManager.deltaTime));
+        pedals.LocalEuler = new(pedalled, 0, 0);
     }
 }
