@@ -73,6 +73,19 @@ public class AnimatorTests
         // The hands go up from the wheel: nothing may move faster than a quick hand.
         animator.SetTrigger("Jump1");
         MovesSoftly();
+        animator.CrossFade("JumpOver", 0);
+        MovesSoftly();
+    }
+
+    [Fact]
+    public void Nobody_sees_the_stiff_figure_before_its_first_clip()
+    {
+        var hand = Bone("Chest/ArmL/HandL").Position;
+        animator.SetTrigger("Crash");
+        World.Current.Tick();
+        var first = Bone("Chest/ArmL/HandL").Position;
+        World.Current.Tick();
+        Assert.InRange(Vector3.Distance(first, Bone("Chest/ArmL/HandL").Position), 0, Vector3.Distance(hand, first) / 4);
     }
 
     void MovesSoftly()

@@ -54,7 +54,8 @@ public sealed class Animator : Component
 
     public void Play(string state, float normalizedTime = 0) => Switch(state, 0, normalizedTime);
 
-    public void CrossFade(string state, float seconds) => Switch(state, seconds);
+    /// <summary>Goes over into a state softly, also when it shall be quick.</summary>
+    public void CrossFade(string state, float seconds) => Switch(state, MathF.Max(seconds, Puppet.Fade));
 
     protected internal override void Animate()
     {

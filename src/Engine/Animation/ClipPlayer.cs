@@ -8,9 +8,6 @@ public sealed class ClipPlayer : Component
     Puppet? puppet;
     Puppet.Part? part;
 
-    /// <summary>It was seen, and fades from there into the next clip.</summary>
-    bool isSeen;
-
     /// <summary>Model files whose clips it knows, with blanks between.</summary>
     [Template]
     public string Clips
@@ -66,7 +63,7 @@ public sealed class ClipPlayer : Component
 
     protected internal override void OnEnabled()
     {
-        isSeen = false;
+        puppet?.IsPosed = false; // it comes as new
         if (Auto && First != "") Play();
     }
 
@@ -76,7 +73,6 @@ public sealed class ClipPlayer : Component
         var delta = Object.World.Clock.Delta * Speed;
         Time += delta;
         Show(delta);
-        isSeen = true;
         if (Time < part.Clip.Length || (part.Clip.Loops && queue.Count == 0)) return;
         part = null;
         if (queue.TryDequeue(out var next)) Start(next);
@@ -85,7 +81,7 @@ public sealed class ClipPlayer : Component
     void Start(string name)
     {
         Time = 0;
-        if (Figure.Parts.TryGetValue(name, out part)) Figure.Hold(part, isSeen ? Puppet.Fade : 0);
+        if (Figure.Parts.TryGetValue(name, out part)) Figure.Hold(part, Puppet.Fade);
         else Log.Warning($"{Object.Path} has no clip \"{name}\"");
     }
 }

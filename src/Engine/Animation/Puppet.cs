@@ -11,6 +11,9 @@ sealed class Puppet
     (Vector3 Place, Quaternion Turn)[] held = [];
     float fade, faded;
 
+    /// <summary>It stands in the pose of a clip. Without one the next clip begins at once: nobody is to see the stiff figure of the model.</summary>
+    public bool IsPosed { get; set; }
+
     /// <param name="models">Paths of the model files that bring the clips, with blanks between; later ones win.</param>
     public Puppet(SceneObject top, string models)
     {
@@ -40,8 +43,8 @@ sealed class Puppet
     /// <param name="seconds">0: the clip begins at once.</param>
     public void Hold(Part into, float seconds)
     {
-        (fade, faded) = (seconds, 0);
-        if (seconds <= 0) return;
+        (fade, faded) = (IsPosed ? seconds : 0, 0);
+        if (fade <= 0) return;
         if (held.Length < into.Nodes.Length) held = new (Vector3, Quaternion)[into.Nodes.Length];
         for (var i = 0; i < into.Nodes.Length; i++)
             if (into.Nodes[i] is { } node) held[i] = (node.LocalPosition, node.LocalRotation);
@@ -51,6 +54,7 @@ sealed class Puppet
     /// <param name="delta">Seconds since the last pose.</param>
     public void Show(Part part, float time, float delta)
     {
+        IsPosed = true;
         faded += delta;
         var share = faded < fade ? faded / fade : 1;
         share *= share * (3 - 2 * share); // starts and ends gently

@@ -95,7 +95,7 @@ public sealed class PetPanel : UIBoxBase
         while (true)
         {
             yield return Wait.Seconds(ShowEvery);
-            IdlesUnit?.pAnimator?.Play("Show");
+            IdlesUnit?.pAnimator?.CrossFade("Show", 0);
         }
     }
 
@@ -186,7 +186,7 @@ public sealed class PetPanel : UIBoxBase
         var row = PetFoodData.dataMap[food];
         if (Pets.MinusPetFood(food, 1)) Eat();
         else if (!RunnerPurse.Buy(row.costID, row.costValue, also: Eat)) return;
-        IdlesUnit?.pAnimator?.Play("Eat");
+        IdlesUnit?.pAnimator?.CrossFade("Eat", 0);
 
         void Eat()
         {
