@@ -3,7 +3,7 @@ import math
 
 from kit import Shape, star
 
-LANE, STROKE, LIFT = 5, 0.34, 0.04
+LANE, STROKE, LIFT = 5, 0.34, 0.05  # above the flags at the roadside
 LANES = -1.5, 1, -0.3, 1.7, -2, 0.6, 2, -0.9
 LONG = 1.7  # drawn longer than wide, as the driver sees the road from low above
 CHALK = ["#F3EBDD", "#F7DE8B", "#F5B3C4", "#A9E0CB", "#B4D4F7"]
