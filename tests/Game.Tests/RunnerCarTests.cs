@@ -40,7 +40,12 @@ public sealed class RunnerCarTests : LoneCar
     [Fact]
     public void It_drives_on_the_road_and_follows_its_lanes()
     {
-        Run(6);
+        for (var ticks = 6 * Clock.TicksPerSecond; ticks > 0; ticks--)
+        {
+            Tick();
+            Assert.InRange(At.Y, 0, 0.1f);
+            Assert.Equal(0, car.pCarRoot!.LocalEuler.Y);
+        }
         Assert.Equal(TopSpeed, Speed, 1);
         Assert.InRange(At.Y, 0, 0.01f);
         Assert.Equal(0, At.X, 3);

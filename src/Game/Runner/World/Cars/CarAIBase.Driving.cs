@@ -25,7 +25,11 @@ public abstract partial class CarAIBase
 
     // Speed added by a hit from behind, speed taken by an obstacle, and the seconds since then; both fade.
     float mCrashCarVelocityAddition, mCrashTime, mReductionVelocity, mReductionTime;
-    float mRotateTimePass, mCrashToEndTimePass;
+    float mCrashToEndTimePass;
+
+    /// <summary>Since the last wish for another lane, at which the body swings.</summary>
+    float mRotateTimePass;
+
     Vector3 mHitAwayDir;
     float mRotAngle;
 
@@ -59,7 +63,8 @@ public abstract partial class CarAIBase
         pCurrentVelocity = pGroundPoint = mHitAwayDir = Vector3.Zero;
         pGroundNormal = Vector3.UnitY;
         mCurrentAccVelocity = mCrashCarVelocityAddition = mCrashTime = mRotAngle = 0;
-        mCrashToEndTimePass = mGravityTimePass = mRotateTimePass = 0;
+        mCrashToEndTimePass = mGravityTimePass = 0;
+        mRotateTimePass = float.PositiveInfinity;
         mCurrentAccTime = Data.MinSpeed / Data.MaxSpeed * Data.TotalAccTime;
         mPathList.Clear();
         ResetChecker(Car.Position);

@@ -38,7 +38,7 @@ public sealed partial class CarManager : SystemBase
             return null;
         }
         var car = template.Copy();
-        car.Position = StartPlace;
+        car.Position = Rays.First(StartPlace, -Vector3.UnitY, StartPlace.Y + 1, 1 << LayerDefine.LAYER_GROUND_INDEX)?.Point ?? StartPlace;
         HeroManager.Instance.CreateHero(roleId, car);
         return pHostPlayerCar = Begin(new HostPlayerCar(), path, car.GetOrAdd<HostCarBehaviour>(), new()
         {

@@ -105,6 +105,7 @@ public sealed partial class HostCarAI
     protected override void Process_FallDown()
     {
         pIsFallDown = false;
+        mBounceTime = 0;
         NotifyCarStateExit(ECarState.FallDown);
         Bounce();
     }

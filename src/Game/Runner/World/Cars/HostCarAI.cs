@@ -19,6 +19,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
 
     const int Bounces = 2;
 
+    /// <summary>Bounces since the last jump or fall; a car that only meets the road makes none.</summary>
     int mBounceTime;
 
     /// <summary>It is on the surface of a trampoline and will jump at its end.</summary>
@@ -51,7 +52,7 @@ public sealed partial class HostCarAI : CarAIBase, IInputControl, IEnergy
     protected override void OnActive()
     {
         base.OnActive();
-        mBounceTime = 0;
+        mBounceTime = Bounces;
         mCurrentRot = Quaternion.Identity;
         mTrampolinePoint = Vector3.Zero;
         mTrampolineVelocity = mTrampolineAccTimePass = 0;
