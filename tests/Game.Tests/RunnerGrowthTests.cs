@@ -91,8 +91,8 @@ public sealed class RunnerGrowthTests : RunningRunner
 
         Enter<GSEndless>();
         Assert.Equal(15, GameData.Instance.AddPerScore);
-        world.Run(1);
-        Assert.InRange(Vector3.Distance(PetService.Instance.GetRunningPet()!.Object.Position, RoleService.Instance.GetRunningRole()!.GetPos()), 1, 3);
+        world.Tick(); // beside the player from the first picture on
+        Assert.InRange(Vector3.Distance(PetService.Instance.GetRunningPet()!.Object.Position, RoleService.Instance.GetRunningRole()!.GetPos()), 2.5f, 3);
     }
 
     [Fact]
