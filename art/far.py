@@ -34,7 +34,7 @@ KINDS = {3: "VEC3", 4: "VEC4"}
 SHARE, MOVING = 0.25, 900  # of a coarse form; at most for racers and cars
 MIDDLE_SHARE, MIDDLE_MOST = 0.5, 1500  # of a middle form
 SPECK = 0.45  # of the coarse form
-RACERS = "driver", "plane", "bicycle", "motorcycle", "scooter", "jeep", "airship", "rocket"
+RACERS = "driver", "rocket", *kit.RIDES
 MORE = {"arch": 0.5, "snowman": 0.35, "melon": 0.4, "igloo": 0.5}  # have many small parts that show
 LESS = {  # triangles of what stands beside the road in great numbers
     "bolt": 60, "bush": 70, "cactus": 72, "crowd": 160, "fence": 84, "flowers": 48, "grove": 180, "grove_desert": 130, "ice": 60,

@@ -5,9 +5,11 @@ What all racers have in common stands in Prefabs/PlayerCar/Racer.prefab, which i
 """
 import os
 
+from vehicles import GARAGE, RIDES
+
 PREFABS = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "Assets", "Resources", "Prefabs")
 DRIVERS = {"1101": "hare", "2101": "panda", "3101": "elephant", "4101": "croc", "5101": "axolotl"}
-VEHICLES = {"Jeep": "17101", "Motorcycle": "12101", "Scooter": "15101", "Airship": "13101"}  # and their ids in the garage
+MODELS = {"bicycle": "bicycle_hare", "skates": "rocket_skates"}  # of the vehicles that are made for their drivers
 SKATER = "4101"  # needs no vehicle
 
 
@@ -71,36 +73,31 @@ for role, animal in DRIVERS.items():
   </Use>
 </Use>
 """)
-    for vehicle in VEHICLES:
-        write("Player", f"{role}_{vehicle}", f"""
+    for vehicle in GARAGE.values():
+        if vehicle not in MODELS:
+            write("Player", f"{role}_{vehicle.capitalize()}", f"""
 <Use path="Models/driver_{animal}" name="NAME">
-  <Animator clips="Models/ride_{vehicle.lower()}"/>
+  <Animator clips="Models/ride_{vehicle}"/>
   <SEHCharacterMesRenderer/>
 </Use>
 """)
 
-for vehicle, id in VEHICLES.items():
-    write("PlayerCar", vehicle, f"""
+for id, vehicle in GARAGE.items():
+    model = MODELS.get(vehicle, vehicle)
+    if vehicle not in MODELS:
+        write("PlayerCar", vehicle.capitalize(), f"""
 <Use path="Prefabs/PlayerCar/Racer" name="NAME">
   <SEHPlayer pIsCreateModel="1"/>
-  <Use path="Models/{vehicle.lower()}" name="Model"><Wheels/></Use>
+  <Use path="Models/{model}" name="Model"><Wheels/></Use>
 </Use>
 """)
-    for folder in "UICar", "MSCarNEW":
-        write(folder, id, f"""
-<Use path="Models/{vehicle.lower()}" name="NAME"/>
+    if vehicle != "skates":
+        for folder in "UICar", "MSCarNEW":
+            write(folder, id, f"""
+<Use path="Models/{model}" name="NAME"/>
 """)
-for folder in "UICar", "MSCarNEW":
-    write(folder, "16101", """
-<Use path="Models/bicycle_hare" name="NAME"/>
-""")
-
-# The runner's cars. The driver's figure is put into RoleRoot, whose clips know how one rides; the volume reaches a little into the road.
-RUNNER = {  # id: vehicle, how one rides it, width and length
-    "12101": ("motorcycle", "motorcycle", 1.6, 4), "13101": ("airship", "airship", 2.6, 4.4), "14101": ("rocket_skates", "skates", 1.6, 1.6),
-    "15101": ("scooter", "scooter", 1.6, 3.4), "16101": ("bicycle_hare", "bicycle", 1.6, 3.4), "17101": ("jeep", "jeep", 3, 4.4),
-}
-for id, (vehicle, ride, wide, long) in RUNNER.items():
+    # The runner's cars. The driver's figure is put into RoleRoot, whose clips know how one rides; the volume reaches a little into the road.
+    wide, long = RIDES[vehicle]["size"]
     side, end = wide / 2, long / 2
     write("MSCar", id, f"""
 <Object name="NAME" layer="12">
@@ -109,8 +106,8 @@ for id, (vehicle, ride, wide, long) in RUNNER.items():
   <Object name="CarRoot">
     <Tween3DScale from="1 1 1" to="1 0.97 1" duration="0.2" ignoreTimeScale="0"/>
     <Tween3DRotation from="8 0 0" to="0 0 0" duration="0.4" method="BounceIn" ignoreTimeScale="0"/>
-    <Use path="Models/{vehicle}" name="Car"><Wheels/></Use>
-    <Object name="RoleRoot"><Animator clips="Models/ride_{ride}" first="Drive"/></Object>
+    <Use path="Models/{model}" name="Car"><Wheels/></Use>
+    <Object name="RoleRoot"><Animator clips="Models/ride_{vehicle}" first="Drive"/></Object>
     <Object name="PickNode">
       <Object name="Front" at="0 1 {end:g}"/><Object name="Back" at="0 1 -{end:g}"/>
       <Object name="Left" at="-{side:g} 1 0"/><Object name="Right" at="{side:g} 1 0"/>
