@@ -105,6 +105,22 @@ public sealed partial class TableLinkTests
         }
     }
 
+    /// <summary>In the garage and as a present, in a race with each driver, also as a rival's, and in the runner game.</summary>
+    [Fact]
+    public void Every_car_is_there_wherever_it_is_shown()
+    {
+        var roles = RCPlayerData.Roles.Where(role => role != RCPlayerData.SpecialRole).ToList();
+        var cars = CMCarData.dataMap.Values.Where(car => car.id != RCPlayerData.SpecialCar).ToList();
+        var files = from car in cars
+                    from file in (string[])[$"Prefabs/UICar/{car.id}", $"Prefabs/MSCar/{car.id}", $"Prefabs/MSCarNEW/{car.id}", $"Image/CM/CMGetPanel/{car.id}",
+                        .. car.pCarName == "Bicycle" ? roles.Select(role => $"Prefabs/PlayerCar/{role}_Bicycle")
+                            : roles.Select(role => $"Prefabs/Player/{role}_{car.pCarName}").Append($"Prefabs/PlayerCar/{car.pCarName}")]
+                    where world.Assets.FindFile(file, ".prefab", ".png") == null
+                    select $"{car.pCarName}: {file}";
+        var driven = SEHCharacterData.dataMap.Values.Select(row => row.name).Where(name => name != $"{RCPlayerData.SpecialRole}");
+        Ensure.NoFaults([.. files, .. driven.Except(cars.Select(car => car.pCarName)).Select(name => $"{name}: CMCarData")]);
+    }
+
     static IEnumerable<int> Rewards(string text) => ItemIds().Matches(text).Select(match => int.Parse(match.Value));
 
     [GeneratedRegex(@"\d+(?=\*)")]

@@ -5,9 +5,6 @@ public sealed class CMUICarInfo : UIElement
 {
     public const string FromSignIn = "签到获得";
 
-    /// <summary>Cars that come with a sign-in: not for sale, and no upgrades.</summary>
-    public static readonly int[] SignInCars = [13101, 14101, 15101];
-
     const int Attributes = 4;
 
     readonly List<CMCarItem> mListCarItem = [];
@@ -21,6 +18,9 @@ public sealed class CMUICarInfo : UIElement
 
     /// <summary>An upgrade is being shown.</summary>
     public bool pIsPlayEft => mListCarItem.Exists(item => item.pIsPlayEft);
+
+    /// <summary>Comes with a sign-in: not for sale, and no upgrades. The first one, which has no price either, everybody owns.</summary>
+    public static bool IsSignInCar(int id) => CMCarData.dataMap[id].pBuyCost == "" && id != CMCarData.dataMap.Keys.First();
 
     public override void OnCreate()
     {
@@ -55,7 +55,7 @@ public sealed class CMUICarInfo : UIElement
         var record = RCPlayerData.Instance;
         var owned = record.GetUnLockCar(mId);
         var inUse = mId == RCUILogic.Instance.ShownCar;
-        var forSale = !owned && !SignInCars.Contains(mId);
+        var forSale = !owned && !IsSignInCar(mId);
         mBtnBuy?.SetSprit(ImagePathDef.CARPANELPATH, owned && !inUse ? "anniu" : "anniu_A");
         mImgHad?.SetSprit(ImagePathDef.CARPANELPATH, inUse ? "yxz" : "xz_A");
         mImgHad?.SetActive(owned);
@@ -72,7 +72,7 @@ public sealed class CMUICarInfo : UIElement
     void OnItemBuy(CMCarItem item)
     {
         if (item.Price is not { } price) return;
-        if (SignInCars.Contains(mId))
+        if (IsSignInCar(mId))
         {
             UIManager.Instance.ShowTip(FromSignIn);
             return;

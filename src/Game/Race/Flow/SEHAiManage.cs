@@ -3,14 +3,13 @@ namespace FiveLanes.Game;
 /// <summary>Draws the rivals of one race: each another role than the player and the others, on any vehicle.</summary>
 public sealed class SEHAiManage : Component
 {
-    static readonly string[] Cars = ["Motorcycle", "Bicycle", "Scooter", "Jeep", "Airship"];
-
     /// <summary>Farthest distances of rivals before and behind the player, see <see cref="LineAILogic"/>.</summary>
     const float ResetFrontDis = 360, ResetBackDis = -150;
 
     /// <summary>Distance by which each rival was held back at the front.</summary>
     readonly Dictionary<SEHAIPlayer, float> heldBack = [];
 
+    readonly string[] cars = [.. SEHCharacterData.dataMap.Values.Select(row => row.name).Where(name => name != $"{RCPlayerData.SpecialRole}")];
     readonly List<string> m_lstRandPlayerName = [.. RCPlayerData.Roles.Select(role => $"{role}")];
 
     /// <summary>The race's one; null outside a race.</summary>
@@ -50,7 +49,7 @@ public sealed class SEHAiManage : Component
     /// <summary>Draws one more rival.</summary>
     public void CreateRandAIPlayer(int _roadPos, bool _randAI)
     {
-        var car = Cars[RandomHelper.GetRandom(Cars.Length)];
+        var car = cars[RandomHelper.GetRandom(cars.Length)];
         var role = m_lstRandPlayerName[RandomHelper.GetRandom(m_lstRandPlayerName.Count)];
         m_lstRandPlayerName.Remove(role);
         SEHCharacterManager.Instance.CreateAIPlayer(role, car, _roadPos, _randAI);
