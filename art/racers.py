@@ -5,11 +5,10 @@ What all racers have in common stands in Prefabs/PlayerCar/Racer.prefab, which i
 """
 import os
 
-from vehicles import GARAGE, RIDES
+from vehicles import GARAGE, OWN, RIDES
 
 PREFABS = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "Assets", "Resources", "Prefabs")
 DRIVERS = {"1101": "hare", "2101": "panda", "3101": "elephant", "4101": "croc", "5101": "axolotl"}
-MODELS = {"bicycle": "bicycle_hare", "skates": "rocket_skates"}  # of the vehicles that are made for their drivers
 SKATER = "4101"  # needs no vehicle
 
 
@@ -74,7 +73,7 @@ for role, animal in DRIVERS.items():
 </Use>
 """)
     for vehicle in GARAGE.values():
-        if vehicle not in MODELS:
+        if vehicle not in OWN:
             write("Player", f"{role}_{vehicle.capitalize()}", f"""
 <Use path="Models/driver_{animal}" name="NAME">
   <Animator clips="Models/ride_{vehicle}"/>
@@ -83,8 +82,8 @@ for role, animal in DRIVERS.items():
 """)
 
 for id, vehicle in GARAGE.items():
-    model = MODELS.get(vehicle, vehicle)
-    if vehicle not in MODELS:
+    model = OWN.get(vehicle, vehicle)
+    if vehicle not in OWN:
         write("PlayerCar", vehicle.capitalize(), f"""
 <Use path="Prefabs/PlayerCar/Racer" name="NAME">
   <SEHPlayer pIsCreateModel="1"/>

@@ -99,4 +99,5 @@ RIDES = {
 _TABLE = os.path.join(os.path.dirname(os.path.abspath(__file__)), "..", "Assets", "Resources", "Data", "XML", "CMXML", "CMCarData.xml")
 _CARS = [row.attrib for row in xml.parse(_TABLE).getroot()]
 GARAGE = {car["_id"]: car["pImgName"].removeprefix("name_") for car in _CARS}  # id: name in RIDES
+OWN = {"bicycle": "bicycle_hare", "skates": "rocket_skates"}  # made for their drivers; the model that stands for all
 PRESENTS = [car["_id"] for car in _CARS[1:] if "pBuyCost" not in car]  # come with a sign-in; the first one everybody has
