@@ -99,4 +99,20 @@ public sealed class RacerBendTests : LoneRacer
         Assert.Equal(2 - lanes, racer.pCurRoadPosID);
         Assert.Equal(lanes * Lane, At.Z - gate - BendRadius, 0.01f);
     }
+
+    [Theory]
+    [InlineData("Motorcycle", 1)]
+    [InlineData("Jeep", -1)]
+    public void Two_wheels_lean_into_a_bend_and_four_lean_out(string vehicle, int side)
+    {
+        row.name = vehicle;
+        var rider = MakeRacer(vehicle, vehicle);
+        Step(5);
+        rider.BeginRun();
+        Step(50);
+        rider.SetRoadPoint(Bend(rider.Object.Position.Z, 1));
+        Step(20);
+        var head = Vector3.Transform(Vector3.UnitY, rider.pModelObj!.LocalRotation);
+        Assert.InRange(head.X * side, 0.1f, 0.5f);
+    }
 }

@@ -171,8 +171,7 @@ public abstract partial class SEHCharacter
             straightening = roadPoint >= path.Count - LastTiltPoints;
             if (straightening) return;
             pCharacterEffect.ActiveLRMoveEff(false);
-            // Two wheels lean into the bend, four lean out.
-            var roll = m_strCarName == "Jeep" ? -CurveRoll : CurveRoll;
+            var roll = HasFourWheels ? -CurveRoll : CurveRoll;
             Tilt(new(0, CurveYaw * curveSide, -roll * curveSide), CurveRate);
         }
         else if (IsChangingLane && !IsFlying) Tilt(new(0, ChangeYaw * across.Side, 0), ChangeRate);

@@ -42,10 +42,10 @@ public sealed class SEHCharacterEffect
     public void ActiveSlowDownEff(bool _active) => SEHEffectManage.Show(ref slowDown, _active, EffectNameDef.SlowDown, m_character.pModelObj);
     public void ActiveSpeedUpEff(bool _active) => SEHEffectManage.Show(ref speedUp, _active, EffectNameDef.Jet, m_character.pModelObj);
 
-    /// <summary>Only the jeep leaves marks when it changes lane.</summary>
+    /// <summary>The marks of a lane change.</summary>
     public void ActiveLRMoveEff(bool _active)
     {
-        if (m_character.m_strCarName != "Jeep") return;
+        if (!m_character.HasFourWheels) return;
         SEHEffectManage.Show(ref laneChange, _active && !m_character.IsFlying, EffectNameDef.Jeep_SwitchLine, m_character.pModelObj, new(0, 0.02f, -1.5f));
     }
 
