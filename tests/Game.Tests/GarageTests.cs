@@ -19,6 +19,11 @@ public sealed class GarageTests : RunningGame
 
     static int Dot(UIBoxBase page) => page.Object.Find("Content/Points")!.Children.Skip(1).ToList().FindIndex(dot => dot.Children[0].Active);
 
+    static void GoTo(UIBoxBase page, int car)
+    {
+        while (CMCarData.dataMap.Keys.ElementAt(Dot(page)) != car) Press(page, "Content/BtnRight");
+    }
+
     /// <summary>The next start of the program.</summary>
     void Restart()
     {
@@ -115,7 +120,7 @@ public sealed class GarageTests : RunningGame
     {
         Record.AddAll(Coin, 100000);
         var page = Open<CMCarPanel>();
-        for (var i = 0; i < 4; i++) Press(page, "Content/BtnRight");
+        GoTo(page, 14101);
         Press(page, Button);
         Assert.Contains("签到获得", Tip);
         Assert.Equal((100000, 16101), (Record.GetPropNum(Coin), Record.pInGameCarName));
@@ -124,7 +129,7 @@ public sealed class GarageTests : RunningGame
         Record.SetUnLockCar(14101);
         Record.SetUnLockCar(15101);
         page.Show();
-        for (var i = 0; i < 4; i++) Press(page, "Content/BtnRight");
+        GoTo(page, 14101);
         Press(page, Button);
         Assert.Equal((14101, 4101), (Record.CarInPlay, Record.pInGameModelName));
 
