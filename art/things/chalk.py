@@ -89,6 +89,3 @@ def chalk_narrow():
 
 def chalk_party():
     return _street("ChalkParty", RAINBOW, CROWN, BALLOON, STAR, HEART, CROWN, RAINBOW, FACE, BALLOON)
-
-
-CHALK_DRAWINGS = (chalk_start, chalk_open, chalk_woods, chalk_homes, chalk_hills, chalk_narrow, chalk_party)

@@ -111,8 +111,6 @@ def firework():
     return s.make()
 
 
-MONSTERS = imp_green, imp_red, imp_yellow, snow_king, popper, log, firework
-
 BACK, LEFT = 180, 90  # to the player, and across the road
 
 

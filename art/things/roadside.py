@@ -129,6 +129,3 @@ def grove_desert():
 
 def grove_snow():
     return _grove("GroveSnow", [("pine", ("#2C7F9E", "white"), x, y, high) for x, y, high in ((0, 0, 9.5), (-5.2, -1, 7.4), (4.8, -1.6, 7), (9.6, 0.5, 8.4), (-10, 1, 8.2))])
-
-
-ROADSIDE = (mushroom_orange, mushroom_violet, house_violet, cabin, hut, tent, windmill, pennants, crowd, grove, grove_desert, grove_snow)

@@ -97,6 +97,3 @@ def finish_line():
             corners = [(x, y, LIFT + 0.02), (x + field, y, LIFT + 0.02), (x + field, y + field, LIFT + 0.02), (x, y + field, LIFT + 0.02)]
             s.add(corners, [(0, 1, 2, 3)], ("white", "ink")[(row + column) % 2], flat=True)
     return s.make()
-
-
-VERGES = verge_forest, verge_desert, verge_ice, verge_rain, finish_line
