@@ -46,6 +46,20 @@ public sealed class ResultTests : RunningRace
     }
 
     [Fact]
+    public void A_race_over_midnight_counts_for_the_new_day()
+    {
+        var evening = new DateTime(2026, 3, 2, 23, 59, 0);
+        world.Date = () => evening;
+        Record.RefreshTask();
+        Record.SetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace, 5);
+        Race(Championship);
+        world.Date = () => evening.AddMinutes(2);
+        End();
+        Record.RefreshTask(); // as the menu does
+        Assert.Equal(1, Record.GetResetInfo(EGlobalResetDayInfo.DayCollectFinishRace));
+    }
+
+    [Fact]
     public void Who_hammers_on_a_key_sees_the_stars_all_the_same()
     {
         Race(Championship);
