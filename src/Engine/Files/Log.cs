@@ -8,7 +8,14 @@ public static class Log
     public static void Info(string text) => Write(LogLevel.Info, text);
     public static void Warning(string text) => Write(LogLevel.Warning, text);
     public static void Error(string text) => Write(LogLevel.Error, text);
-    public static void Error(string where, Exception error) => Write(LogLevel.Error, $"{where}: {error}");
+
+    /// <summary>Once: what fails in one tick mostly fails in the next, too, and a night of such reports would fill the disk.</summary>
+    public static void Error(string where, Exception error)
+    {
+        var text = $"{where}: {error}";
+        if (!World.Current.Journal.Lines.Contains((LogLevel.Error, text))) Error(text);
+    }
+
     public static void Error(Component where, Exception error) => Error($"{where.GetType().Name} on {where.Object.Path}", error);
 
     public static void Write(LogLevel level, string text) => World.Current.Journal.Write(level, text);
