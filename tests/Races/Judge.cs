@@ -110,8 +110,10 @@ sealed class Judge(Result result, Road road, SEHCharacter[] racers, float rest)
     public void SeeRead(object asset)
     {
         if (times[0] == 0 && Environment.CurrentManagedThreadId == thread)
-            Fault(0, $"waits for {asset.GetType().Name} {(asset as Texture)?.Name ?? (asset as SceneObject)?.Name}");
+            Fault(0, $"waits for {NameOf(asset)}");
     }
+
+    public static string NameOf(object asset) => $"{asset.GetType().Name} {(asset as Texture)?.Name ?? (asset as SceneObject)?.Name}";
 
     void Fault(int i, string what) => result.Faults.Add(
         $"{result.Name}: {racers[i].m_strPlayerName} on {racers[i].m_strCarName} {what} after {Time:f1} s at {road.Find(racers[i].Object.Position).Along:f0}");

@@ -46,12 +46,12 @@ public sealed class AssetStore
     /// <summary>All paths with this ending, in order.</summary>
     public IEnumerable<string> Names(string ending) => files.Keys.Where(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
 
-    /// <summary>Reads the pictures, models and templates whose paths begin so: none of them has to be read in the middle of a game.</summary>
+    /// <summary>Reads the pictures, models, templates and materials whose paths begin so: none of them has to be read in the middle of a game.</summary>
     public void ReadAhead(string start)
     {
         foreach (var name in files.Keys)
             if (name.StartsWith(start, StringComparison.Ordinal))
-                _ = Path.GetExtension(name) switch { ".png" => Texture(name), ".glb" => Model(name), ".prefab" => Template(name), _ => (object?)null };
+                _ = Path.GetExtension(name) switch { ".png" => Texture(name), ".glb" => Model(name), ".prefab" => Template(name), ".material" => Material(name), _ => (object?)null };
     }
 
     public string? Text(string path) => Load(path, TextKinds, static (file, _) => File.ReadAllText(file));

@@ -8,7 +8,8 @@ public abstract class RunnerState : GameState
     [
         "Prefabs/Runner/", "Prefabs/ScreenEffect/", "Prefabs/Base/UpScore", "Prefabs/UI/NewUIPanel/DLGamePanel/",
         "Prefabs/UI/CMPanel/DLPerfectUIPanel", "Image/DLPerfectUI/", "Prefabs/Characters/", "Models/ride_plane", "SkyBox/", "Prefabs/MSCar/",
-        "Prefabs/Film/", "Prefabs/UI/CMPanel/BattleSpacePanel",
+        "Prefabs/Film/", "Prefabs/UI/CMPanel/BattleSpacePanel", "Image/BattleSpacePanel/", "Prefabs/UI/CMPanel/DLIllustrationPanel",
+        "Prefabs/UI/CMPanel/DLReBornPanel", "Prefabs/UI/CMPanel/DLVictoryPanel", "Image/DLShopPanel/reborn_d", "Test/", "Materials/",
     ];
 
     /// <summary>Where it is played.</summary>
@@ -41,6 +42,9 @@ public abstract class RunnerState : GameState
     {
         EffectManager.Instance.PreloadEffect();
         foreach (var start in ShownInRuns) World.Current.Assets.ReadAhead(start);
+        // Tables are read when they are first asked for.
+        _ = LevelConfig.Instance;
+        _ = DailyTaskData.dataMap;
     }
 
     protected static void InitCamera()

@@ -25,6 +25,8 @@ sealed class Course(string? saves = null) : Stadium(saves)
         if (endless) Enter<GSEndless>();
         else Enter<GSGame>();
 
+        var thread = Environment.CurrentManagedThreadId;
+        world.Assets.Loaded += SeeRead;
         var pilot = new Pilot(world, run.Habits, run.Seed);
         var (before, hearts, stood, place) = (Traveller.Current, 0, 0f, Vector3.Zero);
         while (true)
@@ -54,8 +56,15 @@ sealed class Course(string? saves = null) : Stadium(saves)
             run.Fault = $"{(stood < Stuck ? "never ends" : "is stuck")} at {run.Way:f0}, {string.Join(", ", world.FindAll<UIBoxBase>().Where(page => page.Object.ActiveInTree).Select(page => page.GetType().Name))}";
             break;
         }
+        world.Assets.Loaded -= SeeRead;
         (run.Coins, run.Score, run.Stars) = (GameData.Instance.Spec_Coin, GameData.Instance.Score, stages.PassInfo[run.Stage]);
         Enter<GSMain>();
+
+        // It may stop the picture. Only the first runs can tell.
+        void SeeRead(object asset)
+        {
+            if (Environment.CurrentManagedThreadId == thread) run.Fault ??= $"waits for {Judge.NameOf(asset)} after {run.Time:f1} s";
+        }
     }
 
     void Enter<T>() where T : GameState, new()
