@@ -55,6 +55,18 @@ public abstract class Component
     /// <summary>Runs the first part at once; ends when the object is deactivated or destroyed.</summary>
     public Routine StartRoutine(IEnumerator<Wait> steps) => Object.World.Routines.Start(this, steps);
 
+    /// <summary>Does something so many game seconds later, unless the object is deactivated or destroyed before.</summary>
+    public void After(float seconds, Action act)
+    {
+        StartRoutine(Later());
+
+        IEnumerator<Wait> Later()
+        {
+            yield return Wait.Seconds(seconds);
+            act();
+        }
+    }
+
     public void StopRoutines() => Object.World.Routines.StopAll(Object, this);
 
     /// <summary>Takes this component off its object; from now on it counts as nothing.</summary>

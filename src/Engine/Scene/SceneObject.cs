@@ -70,6 +70,13 @@ public sealed partial class SceneObject
         RefreshActive();
     }
 
+    /// <summary>Off and on again: its effects begin anew.</summary>
+    public void Restart()
+    {
+        SetActive(false);
+        SetActive(true);
+    }
+
     /// <summary>A deep copy at the top or under a parent (local place kept).</summary>
     /// <param name="active">Own flag of the copy; without it the same as here.</param>
     public SceneObject Copy(SceneObject? parent = null, bool? active = null)

@@ -85,13 +85,7 @@ public sealed class CMSelectItem : UIElement
     public void DisplayAppear()
     {
         PlayTweener(mUIAppear);
-        StartRoutine(Burst());
-
-        IEnumerator<Wait> Burst()
-        {
-            yield return Wait.Seconds(0.8f);
-            pObjAppearEffect?.SetActive(false);
-        }
+        After(0.8f, () => pObjAppearEffect?.SetActive(false));
     }
 
     /// <summary>The lock shakes, bursts and is gone.</summary>

@@ -25,7 +25,7 @@ public sealed class CMStartPanel : UIBoxBase
         mImgForest?.SetSprit(ImagePathDef.STARTPANELPATH, $"XCStartPanel_{Switches.V_Image_Function}");
         mBtnCer?.SetActive(Switches.MMCertificationCtl == 1);
         Switches.ShowAndroidTip();
-        StartRoutine(DisplayOfficial());
+        After(0.7f, DisplayOfficial);
         CheckSilentUser();
         RefreshOnLineDate();
     }
@@ -36,11 +36,7 @@ public sealed class CMStartPanel : UIBoxBase
         RCUILogic.Instance.GetMainPanel()?.Show();
     }
 
-    static IEnumerator<Wait> DisplayOfficial()
-    {
-        yield return Wait.Seconds(0.7f);
-        XCOfficialPanel.Offer(1 << 0);
-    }
+    static void DisplayOfficial() => XCOfficialPanel.Offer(1 << 0);
 
     /// <summary>One edition asks once a month whether the player has been away.</summary>
     static void CheckSilentUser()

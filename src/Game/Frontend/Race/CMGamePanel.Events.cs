@@ -54,23 +54,19 @@ public sealed partial class CMGamePanel
     {
         if (!Effects.TryGetValue(name, out var time)) return;
         if (name == TaskDoneEffect) pCMUIEndlessInfo?.DisplayUITaskDone(true);
-        var effect = mTransEffect?.Find(name);
-        effect?.SetActive(false);
-        effect?.SetActive(true);
+        mTransEffect?.Find(name)?.Restart();
         if (time > 0) HideEffect(name, time);
     }
 
     /// <summary>Hides an effect after this many seconds, also if it was started over meanwhile.</summary>
     public void HideEffect(string name, float hideTime)
     {
-        if (mIsShow && Effects.ContainsKey(name)) StartRoutine(Later());
-
-        IEnumerator<Wait> Later()
+        if (!mIsShow || !Effects.ContainsKey(name)) return;
+        After(hideTime, () =>
         {
-            yield return Wait.Seconds(hideTime);
             mTransEffect?.Find(name)?.SetActive(false);
             if (name == TaskDoneEffect) pCMUIEndlessInfo?.DisplayUITaskDone(false);
-        }
+        });
     }
 
     /// <summary>Counts fruit towards the fruit master's symbol. Any fruit beyond the number it needs is lost.</summary>

@@ -57,15 +57,9 @@ public sealed partial class CMGamePanel
         if (pEGameType is EGameType.Fruit or EGameType.Race)
         {
             mBtnSpeed?.SetActive(true);
-            StartRoutine(Glow());
+            After(0.2f, () => PlayEffect(GreatStartEffect));
         }
         SceneSectionManager.Instance?.SetActionStart(true);
-
-        IEnumerator<Wait> Glow()
-        {
-            yield return Wait.Seconds(0.2f);
-            PlayEffect(GreatStartEffect);
-        }
     }
 
     /// <summary>The race begins, with what was bought for it.</summary>

@@ -145,13 +145,10 @@ public sealed partial class CMUIEndlessInfo : UIElement
         if (mIsDisplayReborn || player.pController.Velocity != Vector3.Zero) return;
         mIsDisplayReborn = true;
         PlaySound(AudioNameDef.Game_TimeOut);
-        StartRoutine(OfferMore());
-    }
-
-    IEnumerator<Wait> OfferMore()
-    {
-        yield return Wait.Seconds(1);
-        // The player may have got more time meanwhile.
-        if (mIsDisplayReborn) UIBoxBase.Open<CMRebornPanel>(page => page.pHideAction = _ => GoOn());
+        After(1, () =>
+        {
+            // The player may have got more time meanwhile.
+            if (mIsDisplayReborn) UIBoxBase.Open<CMRebornPanel>(page => page.pHideAction = _ => GoOn());
+        });
     }
 }

@@ -111,23 +111,12 @@ public sealed partial class CMVictoryPanel : UIBoxBase
     // For the elements
 
     /// <summary>Starts an effect, or starts it over.</summary>
-    public void PlayEffect(string name)
-    {
-        var effect = mTransEffect?.Find(name);
-        effect?.SetActive(false);
-        effect?.SetActive(true);
-    }
+    public void PlayEffect(string name) => mTransEffect?.Find(name)?.Restart();
 
     /// <summary>Ends an effect after this many seconds.</summary>
     public void HideEffect(string name, float hideTime)
     {
-        if (mIsShow) StartRoutine(Later());
-
-        IEnumerator<Wait> Later()
-        {
-            yield return Wait.Seconds(hideTime);
-            mTransEffect?.Find(name)?.SetActive(false);
-        }
+        if (mIsShow) After(hideTime, () => mTransEffect?.Find(name)?.SetActive(false));
     }
 
     /// <summary>All is shown: the moment for a gift pack, and then for the present for followers.</summary>

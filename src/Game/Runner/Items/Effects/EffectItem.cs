@@ -29,11 +29,7 @@ public sealed class EffectItem : Component
     }
 
     /// <summary>From its beginning.</summary>
-    public void PlayEffect()
-    {
-        Object.SetActive(false);
-        Object.SetActive(true);
-    }
+    public void PlayEffect() => Object.Restart();
 
     public void StopEffect() => Object.SetActive(false);
 

@@ -11,12 +11,11 @@ public sealed class DLPicturePanel : UIBoxBase
         AudioManager.Instance.StopBackground();
         RunnerPages.PlaySound(AudioNameDef.Background3);
         Object.Find("Picture/01")?.Get<PlayTween>()?.Play(true);
-        StartRoutine(GoOn());
+        After(ShowTime, GoOn);
     }
 
-    IEnumerator<Wait> GoOn()
+    void GoOn()
     {
-        yield return Wait.Seconds(ShowTime);
         Hide();
         GameStateManager.Instance.ChangeGS<GSGame>();
     }

@@ -7,8 +7,7 @@ public sealed class UIStarItem : UIImage
 {
     public override void PlayShowAnimation()
     {
-        Object.SetActive(false);
-        Object.SetActive(true);
+        Object.Restart();
         foreach (var tween in Object.GetAll<UITweenerBase>()) PlayTweener(tween);
     }
 }

@@ -172,13 +172,10 @@ public abstract partial class Role
         AnimController.Lose();
         Run.IsLose = true;
         PlaySound(AudioNameDef.siwan);
-        StartRoutine(OfferReborn());
-    }
-
-    static IEnumerator<Wait> OfferReborn()
-    {
-        yield return Wait.Seconds(LoseTime);
-        if (Run.IsLose) UIBoxBase.Open<DLReBornPanel>();
+        After(LoseTime, () =>
+        {
+            if (Run.IsLose) UIBoxBase.Open<DLReBornPanel>();
+        });
     }
 
     void ShowWin()
