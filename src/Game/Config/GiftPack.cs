@@ -4,7 +4,4 @@ namespace FiveLanes.Game;
 public static class GiftPack
 {
     public const int RaceChosen = 202, RaceStarts = 211, FirstRace = 220, RaceEnds = 206, BackHome = 215;
-
-    /// <summary>Also sold with the two drivers in it.</summary>
-    public const int Partners = 212;
 }

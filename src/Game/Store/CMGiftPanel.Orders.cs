@@ -7,11 +7,11 @@ public sealed partial class CMGiftPanel : IPurchase
     static readonly Dictionary<int, int> Orders = new()
     {
         [201] = 2, [202] = 3, [203] = 4, [204] = 5, [205] = 6, [206] = 8, [207] = 9, [208] = 10, [209] = 11, [210] = 12, [211] = 13,
-        [GiftPack.Partners] = 14, [213] = 15, [214] = 16, [215] = 7, [MonthWO] = 17, [MonthMM] = 18, [MonthEG] = 19,
+        [212] = 14, [213] = 15, [214] = 16, [215] = 7, [MonthWO] = 17, [MonthMM] = 18, [MonthEG] = 19,
     };
 
     /// <summary>Packs that are sold once.</summary>
-    static readonly int[] SoldOnce = [207, 208, 209, GiftPack.Partners, 213, 214];
+    static readonly int[] SoldOnce = [207, 208, 209, 212, 213, 214];
 
     /// <summary>Packs whose things don't go to the racing game's player, and what gives them.</summary>
     readonly Dictionary<int, Action<Dictionary<int, int>>> givers = [];
@@ -77,11 +77,6 @@ public sealed partial class CMGiftPanel : IPurchase
         {
             var (record, today) = (RCPlayerData.Instance, DateText.Of(TimeManager.Instance.pNewDate));
             if (SoldOnce.Contains(pack)) record.SetShopLimit(goods.searchID);
-            if (pack == GiftPack.Partners)
-            {
-                record.SetShopLimit(21);
-                record.SetShopLimit(22);
-            }
             if (pack == MonthEG) record.EGPackTime = today;
             if (pack == MonthMM) record.MMPackTime = today;
             if (pack is MonthWO or MonthWOSpecial) record.WOPackTime = record.WOSilentTime = today;

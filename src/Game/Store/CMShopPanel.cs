@@ -64,11 +64,9 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     void InitGoods()
     {
         mListShopItem.Clear();
-        var switches = SystemCaller.Instance;
         foreach (var (id, row) in CMShopData.dataMap)
         {
-            if (id == 15 && switches.NewHand_Function == 0 || id == 16 && switches.LimitGift_Function == 0 || id == 17 && switches.OSneeds_Function != 3) continue;
-            if (row.type < 1 || row.type > scrolls.Count || scrolls[row.type - 1].Object.Find("Viewport/Content/Item") is not { } sample) continue;
+            if (!IsSold(id) || row.type < 1 || row.type > scrolls.Count || scrolls[row.type - 1].Object.Find("Viewport/Content/Item") is not { } sample) continue;
             if (AddElement<CMShopItem>(sample, "Item" + id) is not { } item) continue;
             item.InitItem(id);
             item.OnItemBuy = OnItemBuy;
@@ -76,6 +74,15 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
             mListShopItem.Add(item);
         }
     }
+
+    /// <summary>The packs for newcomers, for a short time and for each month exist in some editions only.</summary>
+    static bool IsSold(int id) => id switch
+    {
+        15 => SystemCaller.Instance.NewHand_Function != 0,
+        16 => SystemCaller.Instance.LimitGift_Function != 0,
+        17 => SystemCaller.Instance.OSneeds_Function == 3,
+        _ => true,
+    };
 
     public override void OnShow()
     {
