@@ -104,8 +104,19 @@ sealed unsafe class Renderer : IDisposable
         var isNew = blur.IsNew && !pass.Camera.DrawsPages;
         var isBlurred = pass.Camera.Target == null && (focus != null || pass.Camera.Blur > 0 || isNew);
         var target = isBlurred ? blur.Picture(area.Width, area.Height) : pass.Camera.Target;
-        // Textures have their first row on top, so what is drawn into them stands on its head.
-        var upright = target == null ? 1f : -1f;
+        Aim(target, area);
+        Clear(pass);
+        SetView(pass, isUpright: target == null);
+        DrawCalls(queue, pass, window: target == null ? area : null);
+        if (target != null) Rlgl.DisableFramebuffer();
+        if (!isBlurred) return;
+        if (focus != null) blur.Defocus(area, pass.Camera, focus);
+        else blur.Smear(area, pass.Camera.Blur);
+    }
+
+    /// <summary>What is drawn now goes into this picture; without one into an area of the window.</summary>
+    void Aim(RenderTexture? target, Area area)
+    {
         if (target == null)
         {
             Rlgl.Viewport(area.X, area.Y, area.Width, area.Height);
@@ -118,19 +129,27 @@ sealed unsafe class Renderer : IDisposable
             Rlgl.EnableFramebuffer(textures.Target(target).Frame);
             Rlgl.Viewport(0, 0, target.Width * target.Sharpness, target.Height * target.Sharpness);
         }
-        Rlgl.SetCullFace(target == null ? CullBack : CullFront);
-        Clear(pass);
+    }
+
+    /// <summary>Textures have their first row on top, so what is drawn into them stands on its head.</summary>
+    void SetView(DrawPass pass, bool isUpright)
+    {
+        Rlgl.SetCullFace(isUpright ? CullBack : CullFront);
         // Depth from -1 to 1, as OpenGL has it.
-        view = pass.View * pass.Projection * new Matrix4x4(1, 0, 0, 0, 0, upright, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+        view = pass.View * pass.Projection * new Matrix4x4(1, 0, 0, 0, 0, isUpright ? 1 : -1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
         Array.Clear(isSet);
         foreach (var flat in (ReadOnlySpan<Shader>)[pictures, letters])
         {
             flat.Use();
             flat.Set("view", [view]);
         }
+    }
 
+    /// <param name="window">Where in the window; null when it goes into a picture.</param>
+    void DrawCalls(DrawQueue queue, DrawPass pass, Area? window)
+    {
         var part = (DrawPart)(-1);
-        var ready = 0;
+        var copied = 0; // quads that the backdrop has brought
         var calls = CollectionsMarshal.AsSpan(pass.Calls);
         for (var i = 0; i < calls.Length; i++)
         {
@@ -141,19 +160,15 @@ sealed unsafe class Renderer : IDisposable
                 if (call.Part == DrawPart.Faded) DrawDepth(queue, pass, calls[i..]);
                 part = call.Part;
             }
-            if (i == 0 && target == null && pass.Camera.DrawsPages) ready = DrawBackdrop(calls, area);
+            if (i == 0 && pass.Camera.DrawsPages && window is { } area) copied = DrawBackdrop(calls, area);
             if (call.Quads != null)
             {
-                Draw(call.Quads, from: ready);
-                ready = Math.Max(0, ready - call.Quads.Count);
+                Draw(call.Quads, from: copied);
+                copied = Math.Max(0, copied - call.Quads.Count);
             }
             else Draw(queue, pass, call);
         }
         Rlgl.EnableDepthMask();
-        if (target != null) Rlgl.DisableFramebuffer();
-        if (!isBlurred) return;
-        if (focus != null) blur.Defocus(area, pass.Camera, focus);
-        else blur.Smear(area, pass.Camera.Blur);
     }
 
     static void Clear(DrawPass pass)

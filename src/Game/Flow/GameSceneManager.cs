@@ -20,7 +20,7 @@ public sealed class GameSceneManager : SystemBase
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        if (World.Current.Keys.IsPressed(Key.Escape)) SystemCaller.Instance.QuitGame();
+        if (World.Current.Keys.IsPressed(Key.Escape)) SystemCaller.Instance.QuitGame(); // asks whether to leave the race
     }
 
     /// <param name="pt">Holds the scene's name under <see cref="GameState.SCENE_TAG"/>.</param>

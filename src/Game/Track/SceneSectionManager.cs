@@ -37,12 +37,12 @@ public sealed class SceneSectionManager : Component
     {
         World.Current.SetSingle(this);
         ActionStart = false;
-        Track.InitStep0();
-        Track.InitStep1(level);
+        Track.InitStep0(); // rests
+        Track.InitStep1(level); // chooses the level's road
         SkyBoxLogic.Instance?.SkyPrepareInit();
         SkyBoxLogic.Instance?.SetSkyMap_Begin(SectionData.Instance.GetSkyID());
-        Track.InitStep3();
-        Track.InitStep6();
+        Track.InitStep3(); // goes back to the start
+        Track.InitStep6(); // gets its frames again
         return Track.Init_Map();
     }
 
