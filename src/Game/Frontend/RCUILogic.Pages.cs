@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-// Quick access to pages, and the role and car of the menu scene.
+// Quick access to pages, to the role and car of the menu scene, and to places on the canvas.
 public sealed partial class RCUILogic
 {
     CMMainScene? mMainScene;
@@ -48,39 +48,4 @@ public sealed partial class RCUILogic
 
     /// <summary>What lies under a point of the screen, from the area's pivot.</summary>
     public Vector2 TransformUIPos(Vector2 value, Rect canvasRT) => canvasRT.PointFromScreen(value) ?? Vector2.Zero;
-
-    /// <summary>Experience at which a tier ends.</summary>
-    static readonly int[] mRankValue = [100, 400];
-
-    /// <summary>The player's tier from 1 to 3, and the experience at which it ends.</summary>
-    public int GetRank(out int rankValue)
-    {
-        var experience = RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Exp);
-        var tier = mRankValue.Count(end => experience >= end);
-        rankValue = mRankValue[Math.Min(tier, mRankValue.Length - 1)];
-        return tier + 1;
-    }
-
-    // Words that don't belong in a child's game
-
-    const int LinesATick = 20;
-
-    readonly HashSet<string> mListWords = [];
-
-    public void PreLoadSensityWords() => GameInterface.Instance.DoRoutine(_ => LoadWords());
-
-    IEnumerator<Wait> LoadWords()
-    {
-        yield return Wait.EndOfTick;
-        var text = World.Current.Assets.Text("Data/SensitiveWordLibrary");
-        if (text == null) Log.Info("Data/SensitiveWordLibrary is missing");
-        foreach (var lines in (text ?? "").Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries).Chunk(LinesATick))
-        {
-            mListWords.UnionWith(lines);
-            yield return Wait.EndOfTick;
-        }
-    }
-
-    /// <summary>Whether a text contains a word that is refused in names on the leaderboard.</summary>
-    public bool SensityWords(string text) => mListWords.Any(text.Contains);
 }

@@ -22,6 +22,18 @@ public sealed partial class RCUILogic : SingletonNoMono<RCUILogic>
         foreach (var listener in mNotifyListData.ToArray()) listener.UpdatePlayerInfo(pd);
     }
 
+    /// <summary>Experience at which a tier ends.</summary>
+    static readonly int[] mRankValue = [100, 400];
+
+    /// <summary>The player's tier from 1 to 3, and the experience at which it ends.</summary>
+    public int GetRank(out int rankValue)
+    {
+        var experience = RCPlayerData.Instance.GetPropNum((int)EGlobalPropID.Exp);
+        var tier = mRankValue.Count(end => experience >= end);
+        rankValue = mRankValue[Math.Min(tier, mRankValue.Length - 1)];
+        return tier + 1;
+    }
+
     // The time service
 
     static readonly HttpClient http = new() { Timeout = TimeSpan.FromSeconds(5), MaxResponseContentBufferSize = 1000 };
