@@ -77,7 +77,7 @@ public sealed class CMGuidePanel : UIBoxBase
         {
             hud.DisplayLRBtn(true);
             hud.DisplayBtnPause(true);
-            hud.StartRoutine(RightGift()); // ends with the race
+            hud.After(GiftDelay, RightGift); // unless the race ends before
         }
     }
 
@@ -88,9 +88,6 @@ public sealed class CMGuidePanel : UIBoxBase
         RCPlayerData.Instance.Save();
     }
 
-    static IEnumerator<Wait> RightGift()
-    {
-        yield return Wait.Seconds(GiftDelay);
+    static void RightGift() =>
         UIManager.Instance.GiftClickList([GiftPack.FirstRace, SystemCaller.Instance.OSneeds_Function == 3 ? CMGiftPanel.MonthWO : GiftPack.BackHome], null, 1);
-    }
 }

@@ -70,8 +70,7 @@ public sealed class CMTaskPanel : UIBoxBase
         if (isRefresh && level > mCurRank)
         {
             PlaySound(AudioNameDef.Task);
-            Object.Find(LevelEffect)?.SetActive(false);
-            Object.Find(LevelEffect)?.SetActive(true);
+            Object.Find(LevelEffect)?.Restart();
         }
         mCurRank = level;
         mImgFill?.image?.Fill = (float)experience / goal;
