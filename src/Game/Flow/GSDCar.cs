@@ -37,6 +37,7 @@ public sealed class GSDCar : GameState
         PrepareSky();
         loader.SetTargetProcess(60);
         SectionInit();
+        // 12: the championship at its third difficulty, from levels/races/12.txt
         var level = RCPlayerData.Instance.pCurUniqueLevelID * 10 + ActivityOnlineCtl.Instance.pLevelDiffculty;
         Log.Info($"Level ID={level}");
         for (var steps = sceneManager!.InitSteps(level); steps.MoveNext();) yield return Wait.Tick;

@@ -39,7 +39,7 @@ public sealed partial class RCUILogic
     public void LevelGift()
     {
         var record = RCPlayerData.Instance;
-        if (record.pCurSelectLevel == 1 && !record.pIsFinishGuide && SystemCaller.Instance.OSneeds_Function == 3) Offer([GiftPack.FirstRace, CMGiftPanel.MonthWO]);
+        if (record.pCurSelectLevel == 1 && !record.pIsFinishGuide && SystemCaller.Instance.HasMonthWO) Offer([GiftPack.FirstRace, CMGiftPanel.MonthWO]);
         else if (CMLevelData.dataMap.TryGetValue(record.pCurSelectLevel, out var level)) Offer(level.pListGift);
 
         static void Offer(List<int> gifts) => UIManager.Instance.GiftClickList(gifts, null, 1);

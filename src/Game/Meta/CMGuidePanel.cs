@@ -39,7 +39,7 @@ public sealed class CMGuidePanel : UIBoxBase
         yield return Wait.Seconds(0.4f);
         UIManager.Instance.GiftClick(GiftPack.RaceEnds, _ =>
         {
-            if (SystemCaller.Instance.Customneeds_Function == 1) UIManager.Instance.GiftClick(CMGiftPanel.MonthMM, null, 0);
+            if (SystemCaller.Instance.HasMonthMM) UIManager.Instance.GiftClick(CMGiftPanel.MonthMM, null, 0);
         }, 0);
     }
 
@@ -89,5 +89,5 @@ public sealed class CMGuidePanel : UIBoxBase
     }
 
     static void RightGift() =>
-        UIManager.Instance.GiftClickList([GiftPack.FirstRace, SystemCaller.Instance.OSneeds_Function == 3 ? CMGiftPanel.MonthWO : GiftPack.BackHome], null, 1);
+        UIManager.Instance.GiftClickList([GiftPack.FirstRace, SystemCaller.Instance.HasMonthWO ? CMGiftPanel.MonthWO : GiftPack.BackHome], null, 1);
 }

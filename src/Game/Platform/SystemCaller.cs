@@ -25,6 +25,11 @@ public sealed class SystemCaller : SingletonNoMono<SystemCaller>
     /// <summary>4: the third operator's edition.</summary>
     public int EGneeds_Function;
 
+    // Each operator has a pack that can be had once a month
+    public bool HasMonthWO => OSneeds_Function == 3;
+    public bool HasMonthMM => Customneeds_Function == 1;
+    public bool HasMonthEG => EGneeds_Function == 4;
+
     /// <summary>Starts on the page of switches instead of the menu; keys change the speed of time.</summary>
     public bool GameDebug = Settings.Flag("Debug");
 

@@ -108,8 +108,8 @@ public sealed partial class CMGiftPanel : DialogPage
     {
         // An edition's monthly pack says its price on the button.
         string? month =
-            mGiftIndex == MonthWO && Switches.OSneeds_Function == 3 ? "month18"
-            : mGiftIndex == MonthEG && Switches.EGneeds_Function == 4 || mGiftIndex == MonthMM && Switches.Customneeds_Function == 1 ? "month10"
+            mGiftIndex == MonthWO && Switches.HasMonthWO ? "month18"
+            : mGiftIndex == MonthEG && Switches.HasMonthEG || mGiftIndex == MonthMM && Switches.HasMonthMM ? "month10"
             : null;
         if (free || Switches.Buy_Function == 0) Show(mBuyImg, "LJLQ");
         else if (Switches.Buy_Function == 2) Show(mBuyImg, "LJQG");

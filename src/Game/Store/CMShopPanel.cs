@@ -80,7 +80,7 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     {
         15 => SystemCaller.Instance.NewHand_Function != 0,
         16 => SystemCaller.Instance.LimitGift_Function != 0,
-        17 => SystemCaller.Instance.OSneeds_Function == 3,
+        17 => SystemCaller.Instance.HasMonthWO,
         _ => true,
     };
 

@@ -43,9 +43,9 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
         Bind("BottomLeft/Layout/BtnSign", Open<CMSignPanel>, may => may.HolidayCtl == 0);
         Bind("BottomLeft/Layout/BtnAward", OnLineAward, may => may.HolidayCtl == 0);
         Bind("BottomLeft/Layout/BtnHoliday", Open<HolidayPanel>, may => may.HolidayCtl != 0);
-        Bind("LeftGroup/Layout/BtnWOGift", WOFunc, may => may.OSneeds_Function == 3);
-        Bind("LeftGroup/Layout/BtnEGGift", EGFunc, may => may.EGneeds_Function == 4);
-        Bind("LeftGroup/Layout/BtnMMGift", MMFunc, may => may.Customneeds_Function == 1);
+        Bind("LeftGroup/Layout/BtnWOGift", WOFunc, may => may.HasMonthWO);
+        Bind("LeftGroup/Layout/BtnEGGift", EGFunc, may => may.HasMonthEG);
+        Bind("LeftGroup/Layout/BtnMMGift", MMFunc, may => may.HasMonthMM);
         Bind("BottomLeft/Layout/BtnMore", call.MoreGameStart_Function, may => may.MoreGame_Function == 1);
         Bind("BottomLeft/Layout/BtnActivity", call.GameActStart_Function, may => may.GameAct_Function == 1);
         Bind("TopRight/Layout/BtnDoll", call.DollGameStart, may => may.DollGameCtl == 1);

@@ -42,7 +42,7 @@ public sealed class CMStartPanel : UIBoxBase
     static void CheckSilentUser()
     {
         var (record, now) = (RCPlayerData.Instance, TimeManager.Instance.pNewDate);
-        if (Switches.OSneeds_Function != 3 || !DateText.IsOtherMonth(now, record.WOSilentTime)) return;
+        if (!Switches.HasMonthWO || !DateText.IsOtherMonth(now, record.WOSilentTime)) return;
         Switches.OSnndsWo_SilentUserCheck();
         record.WOSilentTime = DateText.Of(now);
         record.Save();
