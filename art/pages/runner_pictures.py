@@ -87,6 +87,10 @@ HEAPS = {
 for name, (icon, (size, places)) in HEAPS.items():
     draw(name, "".join(photo(x, y, size, path(f"../../../art/icons/{icon}")) for x, y in places), 200, 200)
 
+# A car that is thrown off the road.
+truck = f'<g transform="rotate(-24 100 100)">{photo(26, 26, 148, path("Common/icon_truck"))}</g>'
+draw("GamePanelSprites/crash", photo(0, 0, 200, path("Effects/bang")) + truck, 200, 200)
+
 for i, words in enumerate(PRAISE):
     draw(f"DLPerfectUI/Perfect_{i + 1}", title(250, 90, words, 110), 500, 180)
 for name, words in WORDS.items():

@@ -137,14 +137,14 @@ public sealed partial class TableLinkTests
         ["pArtId"] = "Image/CM/CMSignPanel/{0}", ["pTipArt"] = "Image/CM/CMSignPanel/{0}", ["pTipDetail"] = "Image/CM/CMSignPanel/{0}",
         ["pImgBG"] = "Image/CM/CMRankPanel/{0} Image/CM/CMRankPanel/{0}_s", ["pImgHead"] = "Image/CM/CMRankPanel/{0}", ["pAudio"] = "Audio/{0}",
         ["giftTitleId"] = "Image/CM/CMGiftPanel/{0}", ["propId"] = "Image/CM/CMGiftPanel/{0}", ["pImgRole"] = "Image/CM/CMGiftPanel/{0}",
-        ["pPicture"] = "{0}", ["pArt"] = "Image/CM/CMFreeToyPanel/{0}", ["pTimeContent"] = "Image/CM/CMFreeToyPanel/{0}",
+        ["pPicture"] = "{0}", ["Picture"] = "{0}", ["pArt"] = "Image/CM/CMFreeToyPanel/{0}", ["pTimeContent"] = "Image/CM/CMFreeToyPanel/{0}",
     };
 
     [Fact]
     public void Every_picture_and_voice_is_there()
     {
         var missing = from table in world.Assets.Names(".xml")
-                      where table.StartsWith("Data/XML/CMXML/")
+                      where table.StartsWith("Data/XML/CMXML/") || table.StartsWith(MSTaskData.fileName)
                       from cell in XElement.Parse(world.Assets.Text(table)!).Elements().Attributes()
                       where Files.ContainsKey(cell.Name.LocalName)
                       from name in cell.Value.Split('*')

@@ -87,7 +87,7 @@ public sealed class MSTaskData : ConfigDataT<MSTaskData>
     public const string fileName = "Data/XML/MSXML/MSTaskData";
 
     public int id, TaskCanUse;
-    public string name = "", TaskTip = "", TaskDetail = "";
+    public string name = "", TaskTip = "", TaskDetail = "", Picture = "";
 }
 
 /// <summary>A task of the runner's endless run and how far it has come.</summary>

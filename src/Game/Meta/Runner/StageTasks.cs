@@ -21,6 +21,7 @@ public sealed class StageTasks : Component, ITaskNoise
     {
         var row = Object.Children[task.index - 1];
         row.SetActive(true);
+        row.Find("Icon")?.Get<Picture>()?.Path = MSTaskData.dataMap[task.TaskID].Picture;
         row.Find("Txt")?.Get<Label>()?.Text = $"{task.TaskTipString} {Math.Min(task.TaskCurData, task.TaskMaxData)}/{task.TaskMaxData}";
         row.Find("FinishMark")?.SetActive(task.TaskFinishState == 1);
     }
