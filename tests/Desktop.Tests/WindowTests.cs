@@ -45,16 +45,18 @@ public sealed class WindowTests : IDisposable
         Assert.True(Look().Cast<Raylib_cs.Color>().Distinct().Count() > 1000);
     }
 
-    [Fact]
-    public void The_picture_stays_sixteen_to_nine_in_any_window()
+    [Theory]
+    [InlineData(800, 700, 125)]
+    [InlineData(683, 384, 0)] // as many laptops, almost 16:9
+    public void The_picture_stays_sixteen_to_nine_in_any_window(int width, int height, int bar)
     {
         var eye = new SceneObject("eye").Add<Camera>();
         (eye.Clear, eye.Background) = (ClearWith.Color, Color.Parse("FF8000"));
-        Raylib.SetWindowSize(800, 700);
+        Raylib.SetWindowSize(width, height);
         for (var i = 0; i < 10; i++) window.ShowNext();
         var pixels = Look();
-        Assert.Equal((800, 700), (pixels.GetLength(0), pixels.GetLength(1)));
-        for (var y = 0; y < 700; y++) Assert.Equal(y is >= 125 and < 575, pixels[400, y].R == 255);
+        Assert.Equal((width, height), (pixels.GetLength(0), pixels.GetLength(1)));
+        for (var y = 0; y < height; y++) Assert.Equal(y >= bar && y < height - bar, pixels[width - 1, y].R == 255);
     }
 
     [Fact]
