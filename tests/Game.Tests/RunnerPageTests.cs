@@ -101,6 +101,15 @@ public sealed class RunnerPageTests : RunningRunner
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
         Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
         Assert.Equal(1 + DLGiftData.dataMap[DLPropData.dataMap[Gold].giftid].getItem[Gold], Own(Gold));
+
+        // The present comes once a day. Without it a press doesn't stop the run, and the button tells.
+        Assert.False(IsFaint());
+        Have((Gold, 0));
+        Until(IsFaint);
+        Press(hud, button);
+        Assert.False(UIManager.Instance.IsShown<CMTipPanel>());
+
+        bool IsFaint() => hud.Object.Find(button)!.Get<Fader>()!.Alpha < 1;
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public sealed class DLSkillElement : CoolDownButton
 
     public SkillElementConsume Consume { get; private set; } = SkillElementConsume.WhatIsThis;
 
+    /// <summary>Opacity while a press does nothing.</summary>
+    const float Faint = 0.45f;
+
     /// <summary>Called with the pressed button.</summary>
     public Action<SceneObject>? OnSkillClick { get; set; }
 
@@ -22,6 +25,14 @@ public sealed class DLSkillElement : CoolDownButton
     static PlayerData Player => DataCenter.Instance.PlayerData;
 
     public bool HasPrice => Consume is SkillElementConsume.ConsumeGold or SkillElementConsume.ConsumeDiamond;
+
+    /// <summary>What the player lacks when he can't pay.</summary>
+    public int Missing => HasPrice ? (int)Consume : PropID;
+
+    /// <summary>The present that helps him then; he gets it once a day.</summary>
+    public int Gift => DLPropData.dataMap[Missing].giftid;
+
+    bool CanPay => Player.GetPropNum(PropID) > 0 || (HasPrice && Player.GetPropNum(Missing) >= ConsumeCount);
 
     public override void OnCreate()
     {
@@ -53,6 +64,12 @@ public sealed class DLSkillElement : CoolDownButton
         if (showsCount) return;
         ConsumeImg?.SetSprit(ImagePathDef.DLCOMMONPATH, (int)Consume);
         NumConsumeCount?.SetText(tuning.skillPropAddString + ConsumeCount);
+    }
+
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        Object.GetOrAdd<Fader>().Alpha = CanPay || IsCoolingDown || RunnerPurse.HasGift(Gift) ? 1 : Faint;
     }
 
     /// <summary>Pays for one use; false when there is too little.</summary>
