@@ -111,7 +111,7 @@ public sealed class CMTaskPanel : UIBoxBase
         switch (goal)
         {
             case 0 when !RCPlayerData.Instance.GetEndlessOpen():
-                UIManager.Instance.ShowTip("请先解锁无尽");
+                UIManager.Instance.ShowTip("请先解锁无尽", "Image/Common/icon_clock");
                 break;
             case 0 or 1: Open<CMLevelPanel>(); break;
             case 10: Open<CMCarPanel>(); break;

@@ -102,7 +102,7 @@ public sealed class CMCarPanel : UIBoxBase
         var owned = RCPlayerData.Instance.GetUnLockCar(id);
         if (RCUILogic.Instance.GetRoleManager()?.GetCurModelName() == $"{RCPlayerData.SpecialRole}")
             UIManager.Instance.ShowTip("当前角色不能使用座驾，请切换另一个角色", string.Format(ImagePathDef.GETPAENLPATH, RCPlayerData.SpecialRole));
-        else if (!owned && CMUICarInfo.IsSignInCar(id)) UIManager.Instance.ShowTip(CMUICarInfo.FromSignIn);
+        else if (!owned && CMUICarInfo.IsSignInCar(id)) CMUICarInfo.TellFromSignIn();
         else if (owned)
         {
             Purse.Give([], () => Use(id));

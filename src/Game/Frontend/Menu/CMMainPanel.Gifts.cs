@@ -134,7 +134,7 @@ public sealed partial class CMMainPanel
         var index = record.pOnLineAwardIndex;
         if (!activity.pIsGetOnLineAward)
         {
-            UIManager.Instance.ShowTip(index < activity.pOnLineTimeSplit.Length ? "尚未到时，请继续等待" : "奖励已领取完，请明天继续");
+            UIManager.Instance.ShowTip(index < activity.pOnLineTimeSplit.Length ? "尚未到时，请继续等待" : "奖励已领取完，请明天继续", "Image/Common/icon_clock");
             return;
         }
         Log.Info("下发奖励");

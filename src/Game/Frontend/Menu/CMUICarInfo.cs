@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>A car's name, its levels, and the button to choose or buy it.</summary>
 public sealed class CMUICarInfo : UIElement
 {
-    public const string FromSignIn = "签到获得";
+    const string FromSignIn = "签到获得";
 
     const int Attributes = 4;
 
@@ -68,13 +68,15 @@ public sealed class CMUICarInfo : UIElement
         mTxtCost?.SetText(price.Count);
     }
 
+    public static void TellFromSignIn() => UIManager.Instance.ShowTip(FromSignIn, "Image/Common/icon_calendar");
+
     /// <summary>Upgrades an attribute by one level.</summary>
     void OnItemBuy(CMCarItem item)
     {
         if (item.Price is not { } price) return;
         if (IsSignInCar(mId))
         {
-            UIManager.Instance.ShowTip(FromSignIn);
+            TellFromSignIn();
             return;
         }
         var record = RCPlayerData.Instance;
