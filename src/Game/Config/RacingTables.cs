@@ -95,7 +95,7 @@ public sealed class CMEndlessTaskData : ConfigDataT<CMEndlessTaskData>
     public const string fileName = "Data/XML/CMXML/CMEndlessTaskData";
 
     public int id;
-    public string pContent = "";
+    public string pContent = "", pPicture = "Image/Common/icon_tasks";
     public Dictionary<int, string> pTargetNum = []; // targets and what each pays
 }
 

@@ -5,6 +5,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
 {
     SceneObject? mTaskContent;
     UIText? mTxtTask;
+    Picture? mImgTask;
 
     /// <summary>The running task if it is one of distance: the page counts it itself.</summary>
     TaskCalData? mDisCalData;
@@ -13,20 +14,22 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     readonly Queue<TaskCalData> mListPendingTask = new();
     bool mIsTaskDoneEft;
 
-    /// <summary>What the last task has brought, as text.</summary>
-    string mTaskDoneContent = "";
+    /// <summary>What the last task has brought.</summary>
+    Amount mTaskAward;
 
     void FindTask()
     {
         mTaskContent = Object.Find("TaskContent");
         mTxtTask = GetElement<UIText>("TaskContent/TxtTask");
+        mImgTask = Object.Find("TaskContent/Icon")?.Get<Picture>();
     }
 
     /// <summary>Without a text its plate is hidden too.</summary>
-    void ShowTask(string text)
+    void ShowTask(string text, string picture = "")
     {
         mTaskContent?.SetActive(text != "");
         mTxtTask?.SetText(text);
+        if (picture != "") mImgTask?.Path = picture;
     }
 
     void StartTasks()
@@ -81,7 +84,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
 
     void ShowTask(TaskCalData task, int done)
     {
-        if (Row(task) is { } row) ShowTask(string.Format(row.pContent, $"{done}/{task.TaskMaxData}"));
+        if (Row(task) is { } row) ShowTask(string.Format(row.pContent, $"{done}/{task.TaskMaxData}"), row.pPicture);
     }
 
     static CMEndlessTaskData? Row(TaskCalData task)
@@ -96,11 +99,9 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
         mDisCalData = null;
         if (Row(task) is not { } row) return;
         mGamePanel.pTaskCount++;
-        var award = Amount.Parse(row.pTargetNum.GetValueOrDefault(task.TaskMaxData) ?? row.pTargetNum.First().Value);
-        var isCoin = award.Id == (int)EGlobalPropID.Coin;
-        if (isCoin) mGamePanel.pTaskCoin += award.Count;
-        else mGamePanel.pTaskDiamond += award.Count;
-        mTaskDoneContent = award.Count + (isCoin ? "金币" : "钻石");
+        mTaskAward = Amount.Parse(row.pTargetNum.GetValueOrDefault(task.TaskMaxData) ?? row.pTargetNum.First().Value);
+        if (mTaskAward.Id == (int)EGlobalPropID.Coin) mGamePanel.pTaskCoin += mTaskAward.Count;
+        else mGamePanel.pTaskDiamond += mTaskAward.Count;
         ShowTask(task, task.TaskMaxData);
         mGamePanel.PlayEffect(CMGamePanel.TaskDoneEffect);
     }
@@ -110,7 +111,7 @@ public sealed partial class CMUIEndlessInfo : ITaskCalNoise
     {
         mIsTaskDoneEft = true;
         if (isEftPlay) return;
-        ShowTask("完成任务奖励" + mTaskDoneContent);
+        ShowTask($"完成任务奖励{mTaskAward.Count}{Purse.NameOf(mTaskAward.Id)}", string.Format(ImagePathDef.GETPAENLPATH, mTaskAward.Id));
         StartRoutine(ReCheckTaskList());
     }
 
