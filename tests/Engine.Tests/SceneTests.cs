@@ -61,11 +61,26 @@ public sealed class SceneTests
         host.StartRoutine(Later());
         world.Tick();
         Assert.Equal("created enabled start late", Said());
+        host.Object.Destroy();
+        world.Tick();
+        lines.Clear();
+        new SceneObject("host").Add<Latecomer>();
+        world.Tick();
+        Assert.Equal("created enabled start", Said());
 
         IEnumerator<Wait> Later()
         {
             yield return Wait.Tick;
             host.Object.Add<Diary>();
+        }
+    }
+
+    sealed class Latecomer : Component
+    {
+        protected override void LateUpdate()
+        {
+            Object.Add<Diary>();
+            Enabled = false;
         }
     }
 

@@ -7,10 +7,17 @@ sealed class Hooks(World world)
         lateUpdates = new(static c => c.LateUpdate()), animations = new(static c => c.Animate());
     readonly List<Component> starting = [];
 
-    public void FixedUpdate() { Start(); steps.Run(); }
-    public void Update() { Start(); updates.Run(); }
-    public void LateUpdate() { Start(); lateUpdates.Run(); } // what came in this tick starts before it is seen
-    public void Animate() => animations.Run();
+    public void FixedUpdate() => Run(steps);
+    public void Update() => Run(updates);
+    public void LateUpdate() => Run(lateUpdates);
+    public void Animate() => Run(animations);
+
+    /// <summary>What has come since the last pass starts first: nobody is to see it before.</summary>
+    void Run(Pass pass)
+    {
+        Start();
+        pass.Run();
+    }
 
     /// <summary>Brings a component's hooks in line with its own flag and its object's place in the tree.</summary>
     public static void Refresh(Component component)
