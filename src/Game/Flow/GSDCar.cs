@@ -46,6 +46,7 @@ public sealed class GSDCar : GameState
         yield return Wait.Tick;
         SEHEffectManage.Instance.AdvanceResLoad();
         World.Current.Assets.ReadAhead("Image/CM/CMGamePanel/");
+        World.Current.Assets.ReadAhead("Image/CM/CMGetPanel/"); // what tasks ask for and bring
         SEHCharacterManager.Instance.Start();
         loader.SetTargetProcess(100);
     }
