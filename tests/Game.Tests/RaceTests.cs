@@ -355,10 +355,11 @@ public sealed class RaceTests
         Step(50);
         var rival = Rivals[0];
         rival.SetRoadPosID(lane);
-        rival.Object.Position = Player.Object.Position;
+        const float bit = 0.1f; // to the right, as behind a bend
+        rival.Object.Position = Player.Object.Position + bit * Vector3.UnitX;
         Step(30);
-        Assert.Equal(Player.Object.Position.X, rival.Object.Position.X, 3);
-        Assert.Equal(beside, Shadow(rival) - Shadow(Player), 3);
+        Assert.Equal(Player.Object.Position.X + bit, rival.Object.Position.X, 3);
+        Assert.Equal(beside + bit, Shadow(rival) - Shadow(Player), 3);
     }
 
     [Theory]

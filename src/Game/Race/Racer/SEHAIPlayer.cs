@@ -110,10 +110,12 @@ public sealed class SEHAIPlayer : SEHCharacter
     {
         if (other.pCurRoadPosID != pCurRoadPosID) return 0;
         var near = Math.Clamp(2 - 2 * Vector3.Distance(other.Object.Position, Object.Position) / Near, 0, 1);
+        // Beside the player, an outer lane has room on one side only.
+        if (other == Player && pCurRoadPosID is 0 or 4) return pCurRoadPosID == 0 ? near : -near;
         var side = Vector3.Dot(Seen.Position - other.Seen.Position, Object.Right);
         const float same = 0.01f;
         if (MathF.Abs(side) > same) return near * MathF.Sign(side);
-        return near * (other is SEHAIPlayer rival ? pAiOrderID.CompareTo(rival.pAiOrderID) : pCurRoadPosID > 2 ? -1 : 1); // from the player towards the middle of the road
+        return other is SEHAIPlayer rival ? near * pAiOrderID.CompareTo(rival.pAiOrderID) : near;
     }
 
     /// <summary>When it is too far away it keeps the speed that the player has at that moment, until it is near enough again.</summary>
