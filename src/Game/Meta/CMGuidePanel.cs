@@ -31,17 +31,13 @@ public sealed class CMGuidePanel : UIBoxBase
     {
         CommonPart(EGuideType.Main);
         SystemCaller.Instance.OnEvent("useract", "guide", "1");
-        if (SystemCaller.Instance.DropC_Function == 1) StartRoutine(GuideGift());
+        if (SystemCaller.Instance.DropC_Function == 1) After(0.4f, GuideGift);
     }
 
-    static IEnumerator<Wait> GuideGift()
+    static void GuideGift() => UIManager.Instance.GiftClick(GiftPack.RaceEnds, _ =>
     {
-        yield return Wait.Seconds(0.4f);
-        UIManager.Instance.GiftClick(GiftPack.RaceEnds, _ =>
-        {
-            if (SystemCaller.Instance.HasMonthMM) UIManager.Instance.GiftClick(CMGiftPanel.MonthMM, null, 0);
-        }, 0);
-    }
+        if (SystemCaller.Instance.HasMonthMM) UIManager.Instance.GiftClick(CMGiftPanel.MonthMM, null, 0);
+    }, 0);
 
     /// <summary>In the race, which stands still until the player answers.</summary>
     public void Left() => Ask(EGuideType.Left);

@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 // What a new player begins with.
 public sealed partial class RCPlayerData
 {
-    const int FirstRole = 1101, FirstCar = 16101;
+    public const int FirstRole = 1101, FirstCar = 16101;
 
     /// <summary>The driver on skates, who drives nothing else, and his skates as a car.</summary>
     public const int SpecialRole = 4101, SpecialCar = 14101;

@@ -20,7 +20,7 @@ public sealed class CMUICarInfo : UIElement
     public bool pIsPlayEft => mListCarItem.Exists(item => item.pIsPlayEft);
 
     /// <summary>Comes with a sign-in: not for sale, and no upgrades. The first one, which has no price either, everybody owns.</summary>
-    public static bool IsSignInCar(int id) => CMCarData.dataMap[id].pBuyCost == "" && id != CMCarData.dataMap.Keys.First();
+    public static bool IsSignInCar(int id) => CMCarData.dataMap[id].pBuyCost == "" && id != RCPlayerData.FirstCar;
 
     public override void OnCreate()
     {
