@@ -341,6 +341,32 @@ public sealed class RaceTests
         }
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void Rivals_who_meet_in_a_bend_move_to_different_sides(int side)
+    {
+        Begin(Championship);
+        Go();
+        var (last, first) = (Rivals[0], Rivals[1]);
+        last.CallRMove(1);
+        Step(150);
+        var gate = first.Object.Position.Z;
+        last.Object.Position = first.Object.Position - 12 * Vector3.UnitZ;
+        var bend = LoneRacer.Bend(gate, side);
+        first.SetRoadPoint(bend);
+        Until(() => last.Object.Position.Z >= gate);
+        last.SetRoadPoint(bend);
+        Step(10);
+        first.StopPlayer();
+        Until(() => Vector3.Distance(first.Object.Position, last.Object.Position) < 5);
+        last.StopPlayer();
+        Step(30);
+        Assert.InRange(MathF.Abs(Aside(first) - Aside(last)), 2, 2.7f);
+
+        static float Aside(SEHCharacter racer) => Vector3.Dot(racer.Seen.Position - racer.Object.Position, racer.Object.Right);
+    }
+
     /// <summary>It lies below what one sees.</summary>
     static float Shadow(SEHCharacter racer) => racer.Object.GetBelow<SEHShadow>()!.Object.Position.X;
 

@@ -112,7 +112,7 @@ public sealed class SEHAIPlayer : SEHCharacter
         var near = Math.Clamp(2 - 2 * Vector3.Distance(other.Object.Position, Object.Position) / Near, 0, 1);
         // Beside the player, an outer lane has room on one side only.
         if (other == Player && pCurRoadPosID is 0 or 4) return pCurRoadPosID == 0 ? near : -near;
-        var side = Vector3.Dot(Seen.Position - other.Seen.Position, Object.Right);
+        var side = Vector3.Dot(Seen.Position - other.Seen.Position, Object.Right + other.Object.Right); // the same for both, also in a bend
         const float same = 0.01f;
         if (MathF.Abs(side) > same) return near * MathF.Sign(side);
         return other is SEHAIPlayer rival ? near * pAiOrderID.CompareTo(rival.pAiOrderID) : near;
