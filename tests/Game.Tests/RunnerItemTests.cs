@@ -285,21 +285,6 @@ public sealed class RunnerItemTests : IItemNotify
     // Pickups
 
     [Fact]
-    public void A_gate_comes_out_of_the_haze_each_time_it_is_placed()
-    {
-        var gate = SpawnManager.Instance.SpawnItemByPath("Prefabs/Runner/Item/battle_gate", 1)!;
-        for (var use = 0; use < 2; use++)
-        {
-            world.Tick();
-            Assert.InRange(gate.GetBelow<MeshView>()!.Alpha, 0, 0.1f);
-            world.Run(1);
-            Assert.Equal(1, gate.GetBelow<MeshView>()!.Alpha);
-            SpawnManager.Instance.DespawnItem(gate);
-            Assert.Same(gate, SpawnManager.Instance.SpawnItemByPath("Prefabs/Runner/Item/battle_gate", 1));
-        }
-    }
-
-    [Fact]
     public void A_pickup_acts_once_until_it_is_placed_again()
     {
         var run = GameData.Instance;

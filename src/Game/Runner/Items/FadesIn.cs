@@ -5,9 +5,10 @@ public sealed class FadesIn : Component
 {
     const float FadeTime = 0.8f;
 
-    float shown;
+    float shown = 1;
 
-    protected override void OnEnabled() => Show(0);
+    /// <summary>It has just been placed. When its road was only put aside, it's there at once.</summary>
+    public void Begin() => Show(0);
 
     protected override void Update()
     {

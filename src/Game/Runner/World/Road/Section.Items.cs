@@ -22,6 +22,7 @@ public sealed partial class Section : IItemNotify
         if (SpawnManager.Instance.SpawnItem(content.id, 1) is not { } thing) return;
         thing.SetParent(Object, keepPlace: false);
         (thing.LocalPosition, thing.LocalRotation, thing.LocalScale) = (content.pos, content.rotate, content.scale);
+        thing.Get<FadesIn>()?.Begin();
         if (thing.Get<XCItemBase>() is not { } item) return;
         AddItem(item);
         item.Init();
