@@ -200,7 +200,7 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     static void DisSkillProp(DLSkillElement skill)
     {
         // Without a present a message would only stop the run: the button is faint.
-        if ((skill.HasPrice || skill.Consume == SkillElementConsume.ConsumeRMB) && RunnerPurse.HasGift(skill.Gift)) RunnerPurse.OfferGift(skill.Gift, skill.Missing);
+        if (skill.HasGift) RunnerPurse.OfferGift(skill.Gift, skill.Missing);
     }
 
     // A purchase during a run brings a dash

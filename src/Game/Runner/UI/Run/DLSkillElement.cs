@@ -29,8 +29,11 @@ public sealed class DLSkillElement : CoolDownButton
     /// <summary>What the player lacks when he can't pay.</summary>
     public int Missing => HasPrice ? (int)Consume : PropID;
 
-    /// <summary>The present that helps him then; he gets it once a day.</summary>
+    /// <summary>The present that a press offers him then.</summary>
     public int Gift => DLPropData.dataMap[Missing].giftid;
+
+    /// <summary>He gets it once a day.</summary>
+    public bool HasGift => (HasPrice || Consume == SkillElementConsume.ConsumeRMB) && RunnerPurse.HasGift(Gift);
 
     bool CanPay => Player.GetPropNum(PropID) > 0 || (HasPrice && Player.GetPropNum(Missing) >= ConsumeCount);
 
@@ -69,7 +72,7 @@ public sealed class DLSkillElement : CoolDownButton
     protected override void LateUpdate()
     {
         base.LateUpdate();
-        Object.GetOrAdd<Fader>().Alpha = CanPay || IsCoolingDown || RunnerPurse.HasGift(Gift) ? 1 : Faint;
+        Object.GetOrAdd<Fader>().Alpha = CanPay || IsCoolingDown || HasGift ? 1 : Faint;
     }
 
     /// <summary>Pays for one use; false when there is too little.</summary>
