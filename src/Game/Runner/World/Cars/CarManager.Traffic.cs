@@ -122,10 +122,15 @@ public sealed partial class CarManager
             if (MathF.Abs(car.GetCarPosition().Z - pos.Z) < range) car.CarCrash(pHostPlayerCar!.GetCarPosition(), ObstacleCarAI.CrashPower);
     }
 
-    void ReleaseTraffic()
+    void RemoveTraffic()
     {
         foreach (var car in mObstacleList) car.Destroy();
         mObstacleList.Clear();
+    }
+
+    void ReleaseTraffic()
+    {
+        RemoveTraffic();
         mAutoCreatObstacleTime = mSprintTime = null;
         obCarParam = new();
     }
