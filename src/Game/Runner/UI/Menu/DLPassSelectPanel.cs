@@ -65,7 +65,6 @@ public sealed class DLPassSelectPanel : UIBoxBase
         // Nothing distracts a player between the lessons.
         SurprisedBtn?.SetActive(!lessons.SectionOneFinish() || lessons.IsAllFinished());
         PayStars();
-        RunnerPages.ShowFace(CurLvPoint);
         GameInfoRefresh(Player);
         ShowPasses();
         BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, GameInfoRefresh);
@@ -86,6 +85,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     void GameInfoRefresh(object param)
     {
+        RunnerPages.ShowFace(CurLvPoint);
         EnergyNum?.SetText(Player.GetPropNum(RunnerProp.Energy));
         SurprisedStarNum?.SetText($"{Stars} / {ConsumeSurprisedStar}");
         var hasGift = Stars >= ConsumeSurprisedStar;
