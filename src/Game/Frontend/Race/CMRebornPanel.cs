@@ -45,6 +45,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo, IPurchase
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
         mCurCount = 0;
+        mImgFill?.image?.Fill = 1;
         var record = RCPlayerData.Instance;
         UpdatePlayerInfo(record);
         ShowNextPlace(record);

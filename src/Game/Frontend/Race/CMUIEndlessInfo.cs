@@ -49,6 +49,7 @@ public sealed partial class CMUIEndlessInfo : UIElement
     public override void OnShow()
     {
         base.OnShow();
+        mTxtDis?.SetText(Distance);
         ResetLimitTime(true, 0);
         var bought = ActivityOnlineCtl.Instance;
         if (bought.pTempPlusTime) ResetLimitTime(false, BoughtTime);
