@@ -27,13 +27,26 @@ public sealed class TaskPanel : UIBoxBase
         base.OnShow();
         DailyTaskManager.Instance.Renew();
         Tabs?.Choose(shown);
+        BindingWatcher.Instance.Watch(BindingDataBase.ClassType.PlayeData, ShowRewards);
+        ShowRewards(this);
+    }
+
+    public override void OnHide()
+    {
+        base.OnHide();
+        BindingWatcher.Instance.UnWatch(BindingDataBase.ClassType.PlayeData, ShowRewards);
+    }
+
+    void ShowRewards(object param)
+    {
+        foreach (var (tab, head) in Tabs?.Object.Children.Index() ?? []) RunnerPages.Mark(this, "Tab/Heads/" + head.Name, DailyTaskManager.HasReward(tab + 1));
     }
 
     /// <summary>The types of tasks are numbered from 1.</summary>
     void ShowTasks(int tab)
     {
         RemoveDynamicElements(true, 1);
-        foreach (var row in DailyTaskData.dataMap.Values.Where(row => row.TaskCanUse != 0 && row.taskType == tab + 1))
+        foreach (var row in DailyTaskManager.Tasks(tab + 1))
             if (Child1Info != null && AddElement<UITaskDot>(Child1Info, "Task" + row.id) is { } dot) DailyTaskManager.Task(row).Show(dot, row.Taskname, row.TaskIcon);
     }
 }
