@@ -28,6 +28,7 @@ public sealed class DLPassSelectProp : DLGoodsPanel
     public override void OnShow()
     {
         base.OnShow();
+        Object.Find(Bars + "TopBar")?.SetActive(!UIManager.Instance.IsShown<CommonPanel>()); // which shows the same
         ShowGoods(GoodsType);
     }
 }
