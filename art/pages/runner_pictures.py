@@ -31,7 +31,7 @@ SAME |= {
 }
 # The shop before a run.
 SHOWN = {
-    "DLShopPanel": "20001 20002 20003 20004 20005 20006 20011 2101 3101 4101 5101",
+    "DLShopPanel": "20001 20002 20003 20011 2101 3101 4101 5101",
     "DLActiviyPanel": "20003 20005 20011",
     "DLDailyPanel": "20001 20002 20003 20004 20005 20006 20011",
 }
@@ -86,11 +86,13 @@ for number, color in enumerate("sky lime violet orange".split()):
 
 # Several in one: (which, (size, places from behind to the front)).
 PAIR, THREE = (124, [(0, 0), (76, 76)]), (116, [(0, 0), (84, 0), (42, 80)])
+SIX = 88, [(0, 6), (56, 0), (112, 6), (28, 54), (84, 54), (56, 108)]
 HEAPS = {
     **dict.fromkeys(["DLCommon/20016", "GamePanelSprites/coins", "XCRoleChoose/Skill1"], ("carrot_coin", PAIR)),
-    "ShopPanel/11": ("juice", THREE),
-    "ShopPanel/12": ("carrot_coin", THREE),
-    "ShopPanel/13": ("carrot_coin", (88, [(0, 6), (56, 0), (112, 6), (28, 54), (84, 54), (56, 108)])),
+    **dict.fromkeys(["ShopPanel/11", "DLShopPanel/juice"], ("juice", THREE)),
+    **dict.fromkeys(["ShopPanel/15", "DLShopPanel/juice_more"], ("juice", SIX)),
+    **dict.fromkeys(["ShopPanel/12", "DLShopPanel/coins"], ("carrot_coin", THREE)),
+    **dict.fromkeys(["ShopPanel/13", "DLShopPanel/coins_more"], ("carrot_coin", SIX)),
     "ShopPanel/14": ("beet_gem", THREE),
 }
 for name, (icon, (size, places)) in HEAPS.items():
