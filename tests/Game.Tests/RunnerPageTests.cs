@@ -254,6 +254,7 @@ public sealed class RunnerPageTests : RunningRunner
         foreach (var stroke in (Key[])[Key.Left, Key.Right, Key.Up, Key.Down])
         {
             Until(() => Shows(lesson, "Section/" + stroke));
+            Assert.False(IsOpen<DLPerfectUIPanel>()); // it would lie over the words
             control.pGesture = EGestureType.DoubleTap;
             world.Run(3);
             Assert.Equal((true, 0f), (Shows(lesson, "Section/" + stroke), TimeManager.timeScale));

@@ -112,6 +112,7 @@ public sealed class DLGuidePanel : UIBoxBase
         foreach (var (stroke, after, _) in strokes)
         {
             yield return Wait.Seconds(after);
+            UIManager.Instance.GetUIPage<DLPerfectUIPanel>()?.Hide(); // praise for the last jump would cover the words
             Control.SetControllable(true);
             Control.pGesture = EGestureType.None;
             gesture = Guide.GuideGesture = stroke;
