@@ -67,10 +67,12 @@ public sealed class FileTests
         Assert.Equal(("6 coins", true), (File.ReadAllText(Saved.Path), Saved.IsFree()));
     }
 
-    [Fact]
-    public void What_can_not_be_written_holds_up_no_picture_and_is_written_later()
+    [Theory, InlineData(false), InlineData(true)]
+    public void What_can_not_be_written_holds_up_no_picture_and_is_written_later(bool behind)
     {
+        world.SavesBehind = behind;
         Saved.Write("5 coins");
+        Assert.Equal("5 coins", Saved.Read(Parse));
         var hindrance = Directory.CreateDirectory(Saved.Path + ".new");
         var start = Environment.TickCount64;
         for (var i = 0; i < 10; i++) Saved.Write("6 coins");
@@ -80,7 +82,7 @@ public sealed class FileTests
         Assert.Equal("5 coins", File.ReadAllText(Saved.Path));
         hindrance.Delete();
         world.Run(5);
-        Assert.Equal("6 coins", File.ReadAllText(Saved.Path));
+        Assert.Equal("6 coins", Saved.Read(Parse));
 
         // At the end it waits.
         hindrance.Create();

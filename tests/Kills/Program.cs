@@ -51,6 +51,7 @@ string Worth(string folder)
 void Play(string folder, Random chance)
 {
     var world = World.New(saves: folder);
+    world.SavesBehind = true;
     GameProgram.Start();
     // Every start is on a later day than the one before.
     var today = DataCenter.Instance.PlayerData.DLDailyTime;

@@ -17,7 +17,7 @@ public sealed class World
     {
         Assets = assets;
         SaveFolder = saves;
-        files = new(saves);
+        files = new(this, saves);
         Hooks = new(this);
         Routines = new(this);
         Scenes = new(this);
@@ -55,10 +55,16 @@ public sealed class World
     /// <summary>A file of that folder, the same object each time: it remembers what it met when it was read and written.</summary>
     public SavedFile Saved(string name) => files[name];
 
+    /// <summary>
+    /// Files are written while the game goes on, so that no picture waits for the disk. The program wants that; without it a file is
+    /// written when the call returns.
+    /// </summary>
+    public bool SavesBehind { set => files.IsBehind = value; }
+
     /// <summary>Whether to tell the player that his game can't be saved: once, when it has failed for some seconds, and again if it has worked in between.</summary>
     public bool TakeSaveFault() => files.TakeFault();
 
-    /// <summary>No tick comes any more: waits a while for files that couldn't be written yet.</summary>
+    /// <summary>No tick comes any more: waits for the files that are being written, and a while for those that couldn't be.</summary>
     public void FinishSaving() => files.Finish();
 
     /// <summary>

@@ -40,11 +40,12 @@ public static class GameProgram
         World.Current.FinishSaving();
     }
 
-    /// <summary>The program breaks off: no tick comes any more that would write why.</summary>
+    /// <summary>The program breaks off: no tick comes any more that would write why, or what was won.</summary>
     public static void Fail(Exception error)
     {
         Log.Error("the game breaks off", error);
         foreach (var log in World.Current.FindAll<ErrorOutLog>()) log.forceUpdate();
+        World.Current.FinishSaving();
     }
 
     /// <summary>A step of the end that fails doesn't take the others along.</summary>
