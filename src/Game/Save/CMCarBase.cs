@@ -36,6 +36,9 @@ public class CMCarBase
 
     public int LevelsLeft => Enumerable.Range(0, 4).Sum(type => Math.Max(0, GetMaxLvl(type) - this[type]));
 
+    /// <summary>What the next level of an attribute costs, null when there is none.</summary>
+    public Amount? GetPrice(int type) => this[type] < GetMaxLvl(type) && Row.pUpCost.TryGetValue(this[type], out var price) ? Amount.Parse(price) : null;
+
     // The values that the present levels give in a race.
     public float GetSpeedVal() => Row.pGetSpeedVal[pCurSpeedLvl];
     public float GetAcceVal() => Row.pGetAcceVal[pCurAcceLvl];
