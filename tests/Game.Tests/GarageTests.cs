@@ -143,6 +143,21 @@ public sealed class GarageTests : RunningGame
     }
 
     [Theory]
+    [InlineData(99, false)]
+    [InlineData(100, true)]
+    public void Who_saves_for_a_car_is_led_to_the_shop_only_when_he_can_buy_coins(int diamonds, bool isLed)
+    {
+        Record.AddAll(Coin, 44999);
+        Record.AddAll((int)EGlobalPropID.Diamond, diamonds - Record.GetPropNum((int)EGlobalPropID.Diamond));
+        var page = Open<CMCarPanel>();
+        GoTo(page, 12101);
+        Press(page, Button);
+        Assert.Contains(Coins, Tip);
+        Press(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
+        Assert.Equal(isLed, UIManager.Instance.IsShown<CMShopPanel>());
+    }
+
+    [Theory]
     [InlineData(12101, true)]
     [InlineData(15101, false)]
     public void The_message_that_a_car_needs_another_driver_brings_him(int car, bool isForSale)

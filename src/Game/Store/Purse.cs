@@ -29,11 +29,18 @@ static class Purse
 
     public static string NameOf(int currency) => (EGlobalPropID)currency switch { EGlobalPropID.Coin => "金币", EGlobalPropID.Physical => "体力", _ => "钻石" };
 
-    /// <summary>The shop opens after the message, also for children who can't read it. In a race there is no shop.</summary>
+    /// <summary>
+    /// The shop opens after the message, also for children who can't read it. In a race there is no shop; and who saves coins but lacks
+    /// the diamonds for more would find only goods there that cost him his coins.
+    /// </summary>
     static void ToShop(int missing)
     {
-        if (!GameSceneManager.InRace) UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? CMShopPanel.StaminaPage : CMShopPanel.CoinPage);
+        if (GameSceneManager.InRace || missing == (int)EGlobalPropID.Coin && !CanBuyCoins) return;
+        UICostInfo.CommonShop(missing == (int)EGlobalPropID.Physical ? CMShopPanel.StaminaPage : CMShopPanel.CoinPage);
     }
+
+    static bool CanBuyCoins => CMShopData.dataMap.Values.Any(row =>
+        row.type == CMShopPanel.CoinPage + 1 && row.getItem.ContainsKey((int)EGlobalPropID.Coin) && Record.GetPropNum(row.costItem) >= row.costValue);
 
     /// <summary>Gives without showing.</summary>
     public static void Give(Dictionary<int, int> items, Action? also = null)
