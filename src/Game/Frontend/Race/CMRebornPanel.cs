@@ -103,7 +103,7 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo, IPurchase
     void CheckRebornProp()
     {
         var record = RCPlayerData.Instance;
-        if (record.pFreeRebornCount > 0) Purse.Give([], () => record.pFreeRebornCount--);
+        if (record.pFreeRebornCount > 0) Purse.Change(() => record.pFreeRebornCount--);
         else Purse.Pay(new((int)EGlobalPropID.Reborn, 1));
         Reborn();
     }
