@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>Shows the driver or car that a sign-in has brought, and where he or it is found from now on.</summary>
+/// <summary>Shows the driver or car that a sign-in has brought, and where to find it later.</summary>
 public sealed class CMUISignTip : DialogPage
 {
     UIImage? mImgArt, mImgDetail;

@@ -69,7 +69,7 @@ public sealed class UICostInfo : UIElement, IUpdateInfo
     }
 
     /// <summary>Opens the shop on one of its pages, see <see cref="CMShopPanel.pPageIndex"/>.</summary>
-    public static void CommonShop(int index) => UIBoxBase.Open<CMShopPanel>(shop => shop.pPageIndex = index);
+    public static void CommonShop(int index) => UIBoxBase.Open<CMShopPanel>()?.pPageIndex = index;
 
     protected override void Update()
     {
