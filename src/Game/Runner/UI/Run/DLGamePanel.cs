@@ -3,7 +3,7 @@ namespace FiveLanes.Game;
 /// <summary>What <see cref="DLGamePanel"/> shows: a run, or a road where only things are collected.</summary>
 public enum EGamePanelType { Game, Lottery }
 
-/// <summary>What the player sees during a run: lives, the way to the finish, the score, three helpers and the pause button.</summary>
+/// <summary>What the player sees during a run: lives, the way to the finish, the score, arrows to steer with, three helpers and the pause button.</summary>
 public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropLogic, IPurchase
 {
     /// <summary>Tells how long a dash is that came with a purchase.</summary>
@@ -13,6 +13,9 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     const float LowFuel = 0.25f;
 
     readonly List<DLSkillElement> skills = [];
+
+    /// <summary>They do what strokes do: small hands can press, but not draw.</summary>
+    readonly List<(EGestureType Way, UIButton Button)> arrows = [];
     UIButton? PauseBtn;
     SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
@@ -39,6 +42,8 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
             skill.OnSkillClick = _ => UseSkillProp(skill);
             skills.Add(skill);
         }
+        foreach (var way in (EGestureType[])[EGestureType.Left, EGestureType.Right, EGestureType.Up, EGestureType.Down])
+            if (GetQuickButton($"PlayerCtr/Arrows/{way}", () => PlayerControlManager.Instance.PressArrow(way)) is { } arrow) arrows.Add((way, arrow));
         countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
         AddPerScore = GetElement<UIText>("InfoNewList/GameScore/AddPerScore");
         DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
@@ -88,8 +93,14 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     void ShowButtons(bool flag)
     {
         PauseBtn?.SetActive(flag);
+        ShowArrows(flag, leavesGround: RoleService.Instance.GetRunningRole() != null);
         if (flag) ShowSkillBtn();
         else foreach (var skill in skills) skill.SetActive(false);
+    }
+
+    void ShowArrows(bool flag, bool leavesGround)
+    {
+        foreach (var (way, button) in arrows) button.SetActive(flag && (leavesGround || way is EGestureType.Left or EGestureType.Right));
     }
 
     /// <summary>Shows the three helpers.</summary>
@@ -98,9 +109,10 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         foreach (var skill in skills) skill.SetActive(mCurrentType == EGamePanelType.Game);
     }
 
-    /// <summary>Takes away the helpers that do nothing on a bonus road, until the page is shown anew.</summary>
+    /// <summary>Takes away the helpers and arrows that do nothing on a bonus road, until the page is shown anew.</summary>
     public void KeepMagnet()
     {
+        ShowArrows(true, leavesGround: false);
         foreach (var skill in skills.Where(skill => skill.PropID != RunnerProp.Magnet)) skill.SetActive(false);
     }
 
