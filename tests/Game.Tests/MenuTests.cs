@@ -151,9 +151,14 @@ public sealed class MenuTests : RunningMenu
         Press(UI.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
         Assert.True(Shows(UI.GetUIPage<CMShopPanel>()!, "Content/Scrolls/Role"));
         UI.GetUIPage<CMShopPanel>()!.Hide();
+        Assert.Equal(("1101", "ks_04"), (Showcase.GetCurModelName(), Sprite(menu, Start))); // back without the driver: he can start
 
-        Press(menu, "FuncBtns/CommonBtn/BtnRight");
-        Press(menu, "FuncBtns/CommonBtn/BtnRight");
+        Press(menu, "FuncBtns/CommonBtn/BtnLeft");
+        Tap(menu, Start);
+        Press(UI.GetUIPage<CMTipPanel>()!, "Content/BtnClose");
+        Assert.Equal("1101", Showcase.GetCurModelName());
+
+        RCUILogic.Instance.ActiveRoleAndCar(false, 4101);
         menu.SimpleStart();
         Assert.Equal((4101, 14101, false), (Record.pInGameModelName, Record.CarInPlay, menu.pIsShow));
 
