@@ -238,11 +238,18 @@ public sealed class RunnerPageTests : RunningRunner
 
         // A role: asks, takes the price, shows it.
         var price = RoleData.dataMap[2101];
-        Have((price.costType, price.costValue));
+        Have((price.costType, price.costValue - 1));
         var roles = Open<DLRushModPanel>();
+        foreach (var answer in (string[])["BtnCancel", "BtnConfirm"])
+        {
+            Press(roles, "RightBtn");
+            Assert.True(AudioManager.Instance.IsAudioPlaying("VO_2101_1"));
+            Press(roles, "BeginBtn");
+            Press(Page<DLTipPanel>(), "Content/Btns/" + answer);
+            Assert.Equal(1101, roles.OnshowRoleID); // his own, who can start
+        }
+        Have((price.costType, price.costValue));
         Press(roles, "RightBtn");
-        Assert.True(AudioManager.Instance.IsAudioPlaying("VO_2101_1"));
-        Press(roles, "BeginBtn");
         Press(roles, "UpRolebtn");
         Press(Page<DLTipPanel>(), "Content/Btns/BtnConfirm");
         Assert.Equal((0, true), (Own(price.costType), IsOpen<DLGetPropPanel>()));

@@ -35,6 +35,7 @@ public sealed class DLRushModPanel : RoleChoicePanel
 
     void Begin()
     {
-        if (TakeOrBuy()) RunnerPages.PlayEndless(this);
+        // Who doesn't buy the one on show finds his own, and can start: the button would only ask again.
+        if (TakeOrBuy(declined: () => Choose(OwnRole))) RunnerPages.PlayEndless(this);
     }
 }
