@@ -170,7 +170,6 @@ public sealed class FlowTests : RunningGame
     public void A_page_lies_above_the_others_from_its_first_picture_on()
     {
         StartGame();
-        DataCenter.Instance.PassData.PassInfo[0] = 1; // no lesson any more
         Enter<GSGame>();
         world.Run(1);
         world.Keys.Press(Key.P);

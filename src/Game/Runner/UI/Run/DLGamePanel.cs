@@ -68,7 +68,9 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
         PropLogicManager.Instance.RegisterNotify(this);
         PurchaseManager.Instance.RegisterNotify(this);
 
-        var learns = DLGuideManager.Instance.IsLessonDue;
+        // The first run on foot begins with a lesson, without the buttons.
+        var guide = DLGuideManager.Instance;
+        var learns = guide.mIsInSectionTwo || (guide.FirstInGame() && RoleService.Instance.GetRunningRole() != null);
         ShowButtons(!learns);
         if (learns && Open<DLGuidePanel>() is { } lesson) lesson.OnLessonOver = () => ShowButtons(true);
     }
