@@ -99,6 +99,7 @@ public sealed class RunnerResultTests : RunningRunner
         Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
         Until(() => States.pCurrentGS is GSMain && IsOpen<DLRushModPanel>());
         Assert.Equal((false, false), (IsOpen<DLPassSelectPanel>(), IsOpen<DLPassSelectProp>()));
+        Assert.DoesNotContain(world.Sounds.Playing, source => source.IsHeard && source.Sound!.Name.StartsWith("VO_")); // the driver on the covered menu
 
         // The page with the missions, where their rewards wait.
         Page<DLRushModPanel>().Hide();

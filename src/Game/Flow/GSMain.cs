@@ -95,8 +95,10 @@ public sealed class GSMain : GameState
             CreateAndGetUIPage<CMStartPanel>()?.Show();
         }
         else CreateAndGetUIPage<CMMainPanel>()?.Show();
+        if (typeList.Count == 0) return;
         foreach (var page in typeList) CreateAndGetUIPage(page)?.Show();
         typeList.Clear();
+        MainSceneDef.Instance.Hush(); // they cover the driver who greets on the menu
     }
 
     /// <summary>Waits for the menu: nothing is lost while the game runs, and a race is no time to read.</summary>

@@ -55,9 +55,16 @@ public sealed class MainSceneDef : SingletonNoMono<MainSceneDef>
         foreach (var line in Lines(roleId)) SEHAudioManager.Instance.StopAudio(line);
     }
 
+    /// <summary>Breaks off what drivers are saying; the one who is looked at speaks again later.</summary>
+    public void Hush()
+    {
+        foreach (var line in pRoleName.SelectMany(Lines)) SEHAudioManager.Instance.StopAudio(line);
+    }
+
     public void StopAllRoleAudio()
     {
-        foreach (var role in pRoleName) StopIdleRoleAudio(role);
+        mCoroutine?.Stop();
+        Hush();
     }
 
     /// <summary>The driver who was just chosen speaks at once, the others fall silent.</summary>
