@@ -31,7 +31,7 @@ static class RunnerPurse
         return true;
     }
 
-    /// <summary>Gives without showing. A new driver drives at once: on the map nothing else puts him into the seat.</summary>
+    /// <summary>Gives without showing. A new driver drives at once.</summary>
     public static void Give(Dictionary<int, int> items, Action? also = null)
     {
         using var step = Data.OneStep();
