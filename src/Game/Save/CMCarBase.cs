@@ -3,6 +3,8 @@ namespace FiveLanes.Game;
 /// <summary>The upgrade levels of one car.</summary>
 public class CMCarBase
 {
+    public const int Attributes = 4;
+
     public int pId { get; set; }
     public int pCurSpeedLvl { get; set; }
     public int pCurAcceLvl { get; set; }
@@ -34,7 +36,7 @@ public class CMCarBase
     public int GetMaxNO2Lvl() => Row.pMaxNO2Lvl;
     public int GetMaxDefLvl() => Row.pMaxDefLvl;
 
-    public int LevelsLeft => Enumerable.Range(0, 4).Sum(type => Math.Max(0, GetMaxLvl(type) - this[type]));
+    public int LevelsLeft => Enumerable.Range(0, Attributes).Sum(type => Math.Max(0, GetMaxLvl(type) - this[type]));
 
     /// <summary>What the next level of an attribute costs, null when there is none.</summary>
     public Amount? GetPrice(int type) => this[type] < GetMaxLvl(type) && Row.pUpCost.TryGetValue(this[type], out var price) ? Amount.Parse(price) : null;

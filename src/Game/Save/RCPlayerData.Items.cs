@@ -141,5 +141,5 @@ public sealed partial class RCPlayerData
         CMCarData.dataMap.Keys.Where(id => GetUnLockCar(id) && GetCMCarBase(id).LevelsLeft > 0)
             .OrderBy(CanUpgrade).ThenBy(id => id == CarInPlay).LastOrDefault(CarInPlay);
 
-    bool CanUpgrade(int car) => Enumerable.Range(0, 4).Any(type => GetCMCarBase(car).GetPrice(type) is { } price && GetPropNum(price.Id) >= price.Count);
+    bool CanUpgrade(int car) => Enumerable.Range(0, CMCarBase.Attributes).Any(type => GetCMCarBase(car).GetPrice(type) is { } price && GetPropNum(price.Id) >= price.Count);
 }

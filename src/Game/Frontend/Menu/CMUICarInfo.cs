@@ -5,8 +5,6 @@ public sealed class CMUICarInfo : UIElement
 {
     const string FromSignIn = "签到获得";
 
-    const int Attributes = 4;
-
     readonly List<CMCarItem> mListCarItem = [];
     UIImage? mImgTitle, mImgHad, mImgProp;
     UIButton? mBtnBuy;
@@ -32,7 +30,7 @@ public sealed class CMUICarInfo : UIElement
         mTxtCost = GetElement<UIText>("BtnBuy/Cost");
         mImgProp = GetElement<UIImage>("BtnBuy/Cost/Image");
         if (Object.Find("BG/CarItem") is not { } sample) return;
-        for (var type = 0; type < Attributes; type++)
+        for (var type = 0; type < CMCarBase.Attributes; type++)
         {
             if (AddElement<CMCarItem>(sample, "BG/CarInfo/item" + type) is not { } item) continue;
             item.OnItemBuy = OnItemBuy;
