@@ -111,7 +111,7 @@ public sealed class CMTaskPanel : UIBoxBase
         switch (task.pLevelType)
         {
             case 0 when !RCPlayerData.Instance.GetEndlessOpen():
-                UIManager.Instance.ShowTip(_ => ToRaces(RCPlayerData.EndlessEntry), null, EnumDataDef.TipType.Confirm, "请先解锁无尽", "Image/Common/icon_clock");
+                UIManager.Instance.ShowTip("请先解锁无尽", "Image/Common/icon_clock", () => ToRaces(RCPlayerData.EndlessEntry));
                 break;
             case 0: ToRaces(RCPlayerData.EndlessEntry); break;
             case 1:

@@ -166,7 +166,7 @@ public sealed class XCOfficialPanel : UIBoxBase
     {
         if (Player.WeChatGift != 0 || RCPlayerData.Instance.WeChatGift != 0)
         {
-            UIManager.Instance.ShowTip(_ => Report(), null, EnumDataDef.TipType.Confirm, "您已经领取过礼包");
+            UIManager.Instance.ShowTip("您已经领取过礼包", then: Report);
             return;
         }
         Purse.Give(Gift, () => RCPlayerData.Instance.WeChatGift = 1);

@@ -12,7 +12,8 @@ public sealed partial class UIManager
 
     /// <summary>Shows a message.</summary>
     /// <param name="picture">Its path.</param>
-    public void ShowTip(string text, string? picture = null) => ShowTip(null, null, EnumDataDef.TipType.Confirm, text, picture);
+    /// <param name="then">Where its button leads.</param>
+    public void ShowTip(string text, string? picture = null, Action? then = null) => ShowTip(_ => then?.Invoke(), null, EnumDataDef.TipType.Confirm, text, picture);
 
     /// <param name="picture">Its path.</param>
     /// <param name="isFree">What the message offers costs nothing.</param>
