@@ -11,6 +11,7 @@ public sealed class GarageTests : RunningGame
         HidePages();
         UIManager.Instance.CreateAndGetUIPage<CMMainScene>()?.Show();
         Record.AddAll(Coin, -Record.GetPropNum(Coin));
+        (CMCarData.dataMap[17101].pBuyCost, CMCarData.dataMap[12101].pBuyCost, CMShopData.dataMap[31].costValue) = ("20004:5000", "20004:45000", 100);
     }
 
     static string Attribute(int type) => $"CMUICarInfo/BG/CarInfo/item{type}/";
@@ -34,7 +35,6 @@ public sealed class GarageTests : RunningGame
     [Fact]
     public void A_car_costs_its_price_once_and_is_in_play_at_once()
     {
-        CMCarData.dataMap[17101].pBuyCost = "20004:5000";
         var page = Open<CMCarPanel>();
         Assert.Equal(0, Dot(page));
         Press(page, "Content/BtnLeft");
@@ -90,6 +90,8 @@ public sealed class GarageTests : RunningGame
     [Fact]
     public void An_upgrade_costs_the_price_of_its_level()
     {
+        var prices = CMCarData.dataMap[16101].pUpCost;
+        (prices[3], prices[4], prices[7]) = ("20004*250", "20004*350", "20004*1000");
         Record.pListCar[0] = "16101|7|3|2|4";
         var page = Open<CMCarPanel>();
         Assert.Equal(("250", 3), (Text(page, Attribute(1) + "BtnBuy/Text"), Level(page, 1)));
@@ -201,6 +203,8 @@ public sealed class GarageTests : RunningGame
         Assert.Equal(16101, Led());
 
         // Of those that are dear it leads to what he can pay.
+        var prices = CMCarData.dataMap[12101].pUpCost;
+        foreach (var level in prices.Keys) prices[level] = "20004*6000";
         Record.SetUnLockCar(12101);
         Record.AddAll(Coin, 5000);
         GoTo(garage, 12101);
