@@ -109,7 +109,8 @@ public sealed partial class CMVictoryPanel
     void Report(EGameType type, RCPlayerData record)
     {
         var level = record.pCurSelectLevel.ToString();
-        if (pStars > 0 || type == EGameType.Endless) SystemCaller.Instance.FinishLevel(level);
-        else SystemCaller.Instance.FailLevel(level);
+        var isLost = ActivityOnlineCtl.Instance.pIsLost = pStars == 0 && type != EGameType.Endless;
+        if (isLost) SystemCaller.Instance.FailLevel(level);
+        else SystemCaller.Instance.FinishLevel(level);
     }
 }
