@@ -25,7 +25,7 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     static CJRoleManage? Showcase => RCUILogic.Instance.GetRoleManager();
 
     /// <summary>After a lost race: the car that would help.</summary>
-    static int? Help => ActivityOnlineCtl.Instance.pIsLost ? RCPlayerData.Instance.FasterCar : null;
+    static int? Help => ActivityOnlineCtl.Instance.pLostRace != null ? RCPlayerData.Instance.FasterCar : null;
 
     static int CurrentRole => MainSceneDef.Instance.pRoleName[Showcase?.pModelId ?? 0];
 

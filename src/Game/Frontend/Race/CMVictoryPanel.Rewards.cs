@@ -109,7 +109,9 @@ public sealed partial class CMVictoryPanel
     void Report(EGameType type, RCPlayerData record)
     {
         var level = record.pCurSelectLevel.ToString();
-        var isLost = ActivityOnlineCtl.Instance.pIsLost = pStars == 0 && type != EGameType.Endless;
+        var isLost = pStars == 0 && type != EGameType.Endless;
+        var shared = ActivityOnlineCtl.Instance;
+        shared.pLostRace = isLost ? (record.pCurUniqueLevelID, shared.pLevelDiffculty) : null;
         if (isLost) SystemCaller.Instance.FailLevel(level);
         else SystemCaller.Instance.FinishLevel(level);
     }
