@@ -45,15 +45,16 @@ public sealed class ResultTests : RunningRace
         Assert.False(Result.pIsShow);
     }
 
-    // Place, coins, the car that the menu's marked garage button leads to: the first one costs 350 for a level, the jeep 4,500.
+    // Race, place, coins, the car that the menu's marked garage button leads to: the first one costs 350 for a level, the jeep 4,500.
     [Theory]
-    [InlineData(4, 100, null)]
-    [InlineData(4, 400, 16101)]
-    [InlineData(5, 5000, 17101)]
-    [InlineData(3, 5000, null)]
-    public void After_a_lost_race_the_menu_leads_to_a_faster_car(int place, int coins, int? car)
+    [InlineData(Championship, 4, 100, null)]
+    [InlineData(Championship, 4, 400, 16101)]
+    [InlineData(Championship, 5, 5000, 17101)]
+    [InlineData(Championship, 3, 5000, null)]
+    [InlineData(Fruit, 2, 5000, null)]
+    public void After_a_lost_race_the_menu_leads_to_a_faster_car(int race, int place, int coins, int? car)
     {
-        Race(Championship);
+        Race(race);
         End(place);
         Record.AddAll(Coin, coins - Record.GetPropNum(Coin));
         Result.OnCloseEvent();

@@ -24,8 +24,8 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
 
     static CJRoleManage? Showcase => RCUILogic.Instance.GetRoleManager();
 
-    /// <summary>After a lost race: the car that would help.</summary>
-    static int? Help => ActivityOnlineCtl.Instance.pLostRace != null ? RCPlayerData.Instance.FasterCar : null;
+    /// <summary>After a lost race: the car that would help. In the fruit contest a faster one wins no more.</summary>
+    static int? Help => ActivityOnlineCtl.Instance.pLostRace is { Entry: not RCPlayerData.FruitEntry } ? RCPlayerData.Instance.FasterCar : null;
 
     static int CurrentRole => MainSceneDef.Instance.pRoleName[Showcase?.pModelId ?? 0];
 
