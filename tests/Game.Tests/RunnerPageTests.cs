@@ -133,6 +133,7 @@ public sealed class RunnerPageTests : RunningRunner
         Press(Page<CMTipPanel>(), "Content/Btns/BtnBuy");
         Press(Page<CMGiftPanel>(), "Content/Gift/BtnBuy");
         Assert.Equal(1 + DLGiftData.dataMap[DLPropData.dataMap[Gold].giftid].getItem[Gold], Own(Gold));
+        Assert.True(Own(Gold) > tuning.sprintconsumecount); // it pays for the dearest, too
 
         // The present comes once a day. Without it a press doesn't stop the run, and the button tells.
         Assert.False(IsFaint());
