@@ -13,9 +13,6 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
     const float LowFuel = 0.25f;
 
     readonly List<DLSkillElement> skills = [];
-
-    /// <summary>They do what strokes do: small hands can press, but not draw.</summary>
-    readonly List<(EGestureType Way, UIButton Button)> arrows = [];
     UIButton? PauseBtn;
     SceneObject? DistanceInfo, StarsImgEffect;
     UIText? AddPerScore;
@@ -42,8 +39,6 @@ public sealed partial class DLGamePanel() : RunHud("HPNewList/HPChild0"), IPropL
             skill.OnSkillClick = _ => UseSkillProp(skill);
             skills.Add(skill);
         }
-        foreach (var way in (EGestureType[])[EGestureType.Left, EGestureType.Right, EGestureType.Up, EGestureType.Down])
-            if (GetQuickButton($"PlayerCtr/Arrows/{way}", () => PlayerControlManager.Instance.PressArrow(way)) is { } arrow) arrows.Add((way, arrow));
         countScore = Object.Find("InfoNewList/GameScore/Score")?.Get<UITweenNumberCounter>();
         AddPerScore = GetElement<UIText>("InfoNewList/GameScore/AddPerScore");
         DistanceInfo = Object.Find("PlayerCtr/DistanceInfo");
