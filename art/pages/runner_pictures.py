@@ -167,12 +167,6 @@ LOCK += rect(14, 52, 88, 62, 18, PALETTE["ink"]) + rect(20, 58, 76, 50, 13, fade
 LOCK += circle(58, 79, 8, PALETTE["ink"]) + rect(54, 80, 8, 17, 4, PALETTE["ink"])
 draw("DLPassSelectPanel/lock", LOCK, 116, 120)
 
-# Keys that do what the strokes do.
-for way, turn in (("Up", 0), ("Right", 90), ("Down", 180), ("Left", 270)):
-    key = rect(6, 6, 100, 106, 22, PALETTE["ink"]) + rect(12, 12, 88, 94, 17, tone("stone", 0.2)) + rect(12, 12, 88, 80, 17, "#FFF")
-    tip = f'<path d="M56 30 L80 62 H32 z" fill="{PALETTE["ink"]}" stroke="{PALETTE["ink"]}" stroke-width="10" stroke-linejoin="round" transform="rotate({turn} 56 52)"/>'
-    draw(f"DLGuidePanel/key_{way}", key + tip, 112, 118)
-
 # The three ways on the first page.
 WIDE, HIGH, EARS = 290, 245, 55
 
