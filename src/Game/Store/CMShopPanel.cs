@@ -78,11 +78,14 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     /// <summary>The packs for newcomers, for a short time and for each month exist in some editions only.</summary>
     static bool IsSold(int id) => id switch
     {
-        15 => SystemCaller.Instance.NewHand_Function != 0,
+        ShopPresents.Newcomer => SystemCaller.Instance.NewHand_Function != 0,
         16 => SystemCaller.Instance.LimitGift_Function != 0,
         17 => SystemCaller.Instance.HasMonthWO,
         _ => true,
     };
+
+    /// <summary>The newcomer's present hasn't been taken yet.</summary>
+    public static bool HasPresent => IsSold(ShopPresents.Newcomer) && RCPlayerData.Instance.GetShopLimit(ShopPresents.Newcomer) != 1;
 
     public override void OnShow()
     {
