@@ -88,6 +88,20 @@ public sealed class GarageTests : RunningGame
     }
 
     [Fact]
+    public void The_key_for_going_on_takes_an_own_car_and_buys_none()
+    {
+        Record.AddAll(Coin, 100_000);
+        Record.SetUnLockCar(15101);
+        var page = Open<CMCarPanel>();
+        GoTo(page, 17101);
+        Tap(Key.Enter);
+        Assert.Equal((100_000, 16101), (Record.GetPropNum(Coin), Record.CarInPlay));
+        GoTo(page, 15101);
+        Tap(Key.Enter);
+        Assert.Equal((100_000, 15101), (Record.GetPropNum(Coin), Record.CarInPlay));
+    }
+
+    [Fact]
     public void An_upgrade_costs_the_price_of_its_level()
     {
         var prices = CMCarData.dataMap[16101].pUpCost;
