@@ -21,7 +21,7 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     UIText? DistanceTxt;
     BattleBarElement? MonsterInfoOB;
     Slider? DistanceSlider;
-    Vector2 JumpV3, AttackV3;
+    (float[] Anchor, Vector2 Pos) JumpV3, AttackV3;
 
     static Role? Role => RoleService.Instance.GetRunningRole();
 
@@ -33,8 +33,8 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
         DistanceSlider = Object.Find("PlayerCtr/DistanceInfo/DistanceSlider")?.Get<Slider>();
         JumpBtn = GetControl("JumpBtn", role => role.Jump());
         FightBtn = GetControl("FightBtn", role => role.Attack());
-        JumpV3 = JumpBtn?.rectTransform?.Pos ?? default;
-        AttackV3 = FightBtn?.rectTransform?.Pos ?? default;
+        if (JumpBtn?.rectTransform is { } jump) JumpV3 = (jump.Anchor, jump.Pos);
+        if (FightBtn?.rectTransform is { } fight) AttackV3 = (fight.Anchor, fight.Pos);
         foreach (var name in (string[])["FirstBtn", "SecondBtn", "SpecialBtn"])
         {
             if (GetElement<RoleSkillElement>("PlayerCtr/" + name) is not { } skill) continue;
@@ -61,8 +61,8 @@ public sealed class BattleSpacePanel() : RunHud("HPList/HPChild0")
     {
         base.OnShow();
         var isAsLaidOut = DataCenter.Instance.PlayerData.GameCtlStateCheck(ButtonPlaces);
-        JumpBtn?.rectTransform?.Pos = isAsLaidOut ? JumpV3 : AttackV3;
-        FightBtn?.rectTransform?.Pos = isAsLaidOut ? AttackV3 : JumpV3;
+        if (JumpBtn?.rectTransform is { } jump) (jump.Anchor, jump.Pos) = isAsLaidOut ? JumpV3 : AttackV3;
+        if (FightBtn?.rectTransform is { } fight) (fight.Anchor, fight.Pos) = isAsLaidOut ? AttackV3 : JumpV3;
         MessageCenter.Instance.AddListener<int>(nameof(BindingDataBase.ClassType.GuideCheck), OnGuideCheck);
         ShowSkills(DataCenter.Instance.RoleDataHandle);
         // The first lesson introduces them.
