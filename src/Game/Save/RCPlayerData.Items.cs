@@ -141,25 +141,5 @@ public sealed partial class RCPlayerData
         CMCarData.dataMap.Keys.Where(id => GetUnLockCar(id) && GetCMCarBase(id).LevelsLeft > 0)
             .OrderBy(CanUpgrade).ThenBy(id => id == CarInPlay).LastOrDefault(CarInPlay);
 
-    bool CanUpgrade(int car) => Enumerable.Range(0, CMCarBase.Attributes).Any(type => CanPay(GetCMCarBase(car).GetPrice(type)));
-
-    bool CanPay(Amount? price) => price is { } cost && GetPropNum(cost.Id) >= cost.Count;
-
-    /// <summary>The fastest car with which the player would drive faster than now: another of his own, or one that he can pay for or upgrade.</summary>
-    public int? FasterCar
-    {
-        get
-        {
-            if (CarInPlay == SpecialCar) return null; // its driver takes no other
-            var now = SpeedOf(CarInPlay);
-            return CMCarData.dataMap.Values.Where(car => car.id != SpecialCar && car.pMaxSpeedLvl > now && CanHave(car))
-                .MaxBy(car => (SpeedOf(car.id), GetUnLockCar(car.id)))?.id;
-
-            int SpeedOf(int car) => GetCMCarBase(car).pCurSpeedLvl;
-
-            bool CanHave(CMCarData car) =>
-                GetUnLockCar(car.id) ? SpeedOf(car.id) > now || CanPay(GetCMCarBase(car.id).GetPrice(0))
-                : car.pBuyCost != "" && CanPay(Amount.Parse(car.pBuyCost));
-        }
-    }
+    bool CanUpgrade(int car) => Enumerable.Range(0, CMCarBase.Attributes).Any(type => GetCMCarBase(car).GetPrice(type) is { } price && GetPropNum(price.Id) >= price.Count);
 }
