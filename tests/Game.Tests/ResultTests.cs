@@ -45,22 +45,6 @@ public sealed class ResultTests : RunningRace
         Assert.False(Result.pIsShow);
     }
 
-    [Theory]
-    [InlineData(4, true)]
-    [InlineData(3, false)]
-    public void After_a_lost_race_the_next_easier_one_is_marked(int place, bool marked)
-    {
-        Record.SetUniqueLevelExpByExp(Championship, 300);
-        Race(Championship, difficulty: 2);
-        End(place);
-        Result.OnCloseEvent();
-        UntilIn<GSMain>();
-        var races = Open<CMLevelPanel>();
-        world.Run(4);
-        int[] marks = [.. Enumerable.Range(0, 5).Where(id => Shows(races, $"CMUILevelInfo/CMUISelectInfo/ScrollView/Viewport/Content/{id}/Item{id}/Easier"))];
-        Assert.Equal(marked ? [1] : [], marks);
-    }
-
     [Fact]
     public void A_race_over_midnight_counts_for_the_new_day()
     {

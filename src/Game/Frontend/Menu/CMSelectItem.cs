@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public sealed class CMSelectItem : UIElement
 {
     UIImage? mImgBg, mImgTip, mImgInfo, mImgMaskInfo;
-    SceneObject? mImgMask, mObjEffect, mObjEasier;
+    SceneObject? mImgMask, mObjEffect;
     UITweenRotation? mUITween;
     UITweenScale? mUIAppear;
     int mType, mId;
@@ -27,7 +27,6 @@ public sealed class CMSelectItem : UIElement
         mImgBg = GetElement<UIImage>("");
         mImgTip = GetElement<UIImage>("ImgTip");
         mImgInfo = GetElement<UIImage>("ImgInfo");
-        mObjEasier = Object.Find("Easier");
         mImgMask = Object.Find("Mask");
         mImgMaskInfo = GetElement<UIImage>("Mask/MaskInfo");
         mObjEffect = Object.Find("EUI_LvlP_01");
@@ -65,7 +64,6 @@ public sealed class CMSelectItem : UIElement
     public void RefrehsUI()
     {
         mImgTip?.SetActive(pIsSelect);
-        mObjEasier?.SetActive(!pIsSelect && ActivityOnlineCtl.Instance.pLostRace == (mType, mId + 1));
         Lock(mId >= RCPlayerData.Instance.GetUniqueLevelRank(mType));
     }
 

@@ -109,10 +109,7 @@ public sealed partial class CMVictoryPanel
     void Report(EGameType type, RCPlayerData record)
     {
         var level = record.pCurSelectLevel.ToString();
-        var isLost = pStars == 0 && type != EGameType.Endless;
-        var shared = ActivityOnlineCtl.Instance;
-        shared.pLostRace = isLost ? (record.pCurUniqueLevelID, shared.pLevelDiffculty) : null;
-        if (isLost) SystemCaller.Instance.FailLevel(level);
-        else SystemCaller.Instance.FinishLevel(level);
+        if (pStars > 0 || type == EGameType.Endless) SystemCaller.Instance.FinishLevel(level);
+        else SystemCaller.Instance.FailLevel(level);
     }
 }
