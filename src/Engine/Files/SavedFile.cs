@@ -117,10 +117,15 @@ public sealed class SavedFile
             var aside = IsDamaged && File.Exists(path) ? FreeName() : null;
             SafeFile.Write(path, unsaved, aside);
             (unsaved, IsDamaged) = (null, false);
+            files.Succeed();
             if (aside != null) files.Warn("unreadable file kept as " + aside);
             return null;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return error.Message; }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            files.Fail();
+            return error.Message;
+        }
     }
 
     string FreeName()
