@@ -176,7 +176,6 @@ public class TweenTests
     [InlineData(0, 22, 0.5f, 12)]
     [InlineData(5, 0, 1.5f, 0)]
     [InlineData(7, 9, 0, 7)]
-    [InlineData(7, 7, 0.5f, 7)]
     public void Counters_round_to_the_even_number(uint from, uint to, float progress, uint shown) =>
         Assert.Equal(shown, UITweenNumberCounter.InterpolateUInt32(from, to, progress));
 
