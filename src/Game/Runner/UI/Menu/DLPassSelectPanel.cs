@@ -25,9 +25,6 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     float tipEnds;
 
-    /// <summary>The stage that was begun here, and the newest one then. Forgotten when the map shows again.</summary>
-    (int Stage, int Newest) begun;
-
     /// <summary>Row of the next gift.</summary>
     int rewardIndex = 1;
 
@@ -101,10 +98,7 @@ public sealed class DLPassSelectPanel : UIBoxBase
 
     void ShowPasses()
     {
-        // The newest stage is chosen, whatever was chosen before. But who comes back from an older one sees his stars there.
-        var chosen = begun.Newest == Passes.curUnlockPass ? begun.Stage : Passes.curUnlockPass;
-        begun = default;
-        UIPassItem? shown = null;
+        UIPassItem? last = null;
         for (var pass = 1; pass <= Passes.MaxPassCount && LevelItem != null; pass++)
         {
             if (!Passes.PassInfo.ContainsKey(pass) || AddElement<UIPassItem>(LevelItem, $"LevelItemEX{pass:00}") is not { } item) continue;
@@ -114,13 +108,14 @@ public sealed class DLPassSelectPanel : UIBoxBase
             item.OnPassItemClick = _ => SelectPass(item);
             item.SetPosition(new(PassData.dataMap[pass].PositionX, PassData.dataMap[pass].PositionY, 0));
             item.Show();
-            if (pass == chosen) shown = item;
+            if (pass == Passes.curUnlockPass) last = item;
         }
-        if (shown == null) return;
+        if (last == null) return;
+        // The newest stage is chosen, whatever was chosen before.
         PassItemManager.Instance.SelectIndex = -1;
-        SelectPass(shown);
+        SelectPass(last);
         PassScrollView?.ChacheChildren();
-        PassScrollView?.verticalNormalizedPosition = (PassData.dataMap[shown.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y);
+        PassScrollView?.verticalNormalizedPosition = (PassData.dataMap[last.passId].PositionY - LowestStage) / Math.Max(1, PassScrollView.Room.Y);
     }
 
     /// <summary>The pointer goes to the stage that will be played.</summary>
@@ -138,7 +133,6 @@ public sealed class DLPassSelectPanel : UIBoxBase
     void StartGame()
     {
         Passes.LastLevelGamePass = Passes.curGamePass;
-        begun = (Passes.curGamePass, Passes.curUnlockPass);
         Player.SaveConfigData();
         RunnerPages.PlayStage(this);
     }
