@@ -64,29 +64,14 @@ public sealed class RunnerPageTests : RunningRunner
         Press(Open<DLShopPanel>(DLShopPage.RolePage)!, "Content/Board/ShopScroll/Content/GoodsItem13/CostBtn"); // 2101 and 3101
         RunnerPurse.Give(new() { [2101] = 1 }); // whom he has already
         ShowsFace(map);
+        var roles = Open<CharacterPanel>();
+        Assert.True(Shows(roles, "UpRolebtn/UsingTag"));
+        Press(roles, "LeftBtn");
+        Assert.False(Shows(roles, "UpRolebtn/UsingTag"));
         Enter<GSGame>();
         ShowsFace(Page<DLGamePanel>());
 
         static void ShowsFace(UIBoxBase page) => Assert.Single(page.Object.GetAllBelow<Picture>(), picture => picture.Path == "Image/DLCommon/3101");
-    }
-
-    [Fact]
-    public void The_face_on_the_map_leads_to_the_roles_and_back_to_the_chosen_stage()
-    {
-        StartGame();
-        Passes.curUnlockPass = 2;
-        RunnerPurse.Give(new() { [2101] = 1 }); // who drives at once
-        var map = Open<DLPassSelectPanel>();
-        Press(map, "PassScrollView/Content/LevelItemEX01");
-        Press(map, "PassScrollView/Content/LevelItemEX01/Bg/BgEffect/CurLvPoint");
-        var roles = Page<CharacterPanel>();
-        Press(roles, "LeftBtn");
-        Assert.False(Shows(roles, "UpRolebtn/UsingTag"));
-        Press(roles, "UpRolebtn");
-        Assert.True(Shows(roles, "UpRolebtn/UsingTag"));
-        Press(roles, "BackBtn");
-        Assert.Equal((true, 1), (map.pIsShow, Passes.curGamePass));
-        Assert.Single(map.Object.GetAllBelow<Picture>(), picture => picture.Path == "Image/DLCommon/1101");
     }
 
     [Fact]
