@@ -135,7 +135,6 @@ public sealed partial class CMGiftPanel : DialogPage
     public override void OnShow()
     {
         base.OnShow();
-        PurchaseManager.Instance.RegisterNotify(this);
         var seller = ActivityOnlineCtl.Instance;
         string[] signs = [seller.AddCharsFirst, seller.AddCharsSecond, seller.AddCharsThird, seller.AddCharsFourth, seller.AddCharsFifth];
         foreach (var (i, sign) in signs.Index()) GetElement<UIText>($"Num{i + 1}")?.SetText(sign);
@@ -144,7 +143,6 @@ public sealed partial class CMGiftPanel : DialogPage
     public override void OnHide()
     {
         base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
         sureClick = mIsPay = false;
         buyTime = 0;
     }

@@ -90,8 +90,6 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnShow()
     {
         base.OnShow();
-        RCUILogic.Instance.RegisterNotify(this);
-        PurchaseManager.Instance.RegisterNotify(this);
         SystemCaller.Instance.OnEvent("showshop", "Shop", "1");
         PlaySound(Voice);
         MainSceneDef.Instance.StopAllRoleAudio();
@@ -103,8 +101,6 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnHide()
     {
         base.OnHide();
-        RCUILogic.Instance.UnregisterNotify(this);
-        PurchaseManager.Instance.UnRegisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         mUICostInfo?.Hide();
         RCUILogic.Instance.GreetAgain();

@@ -89,7 +89,6 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     public override void OnShow()
     {
         base.OnShow();
-        RCUILogic.Instance.RegisterNotify(this);
         foreach (var effect in mTransEffect?.Children ?? []) effect.SetActive(false);
         StartRoutine(FollowPages());
         StartDay();
@@ -106,7 +105,6 @@ public sealed partial class CMMainPanel : UIBoxBase, IUpdateInfo
     public override void OnHide()
     {
         base.OnHide();
-        RCUILogic.Instance.UnregisterNotify(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mUICostInfo?.Hide();
         mIdleRole?.ReleaseSourse();

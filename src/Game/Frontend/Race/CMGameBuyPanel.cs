@@ -35,8 +35,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnShow()
     {
         base.OnShow();
-        RCUILogic.Instance.RegisterNotify(this);
-        PurchaseManager.Instance.RegisterNotify(this);
         PlaySound(Voice);
         mBuyId = 0;
         ShowCoins(RCPlayerData.Instance);
@@ -51,8 +49,6 @@ public sealed class CMGameBuyPanel : UIBoxBase, IUpdateInfo, IPurchase
     public override void OnHide()
     {
         base.OnHide();
-        RCUILogic.Instance.UnregisterNotify(this);
-        PurchaseManager.Instance.UnRegisterNotify(this);
         SEHAudioManager.Instance.StopAudio(Voice);
         if (CMRoleInfoData.dataMap[RCPlayerData.Instance.pInGameModelName].pAudio is [_, var voice, ..])
             PlaySound(voice);

@@ -40,8 +40,6 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo, IPurchase
     {
         base.OnShow();
         SystemCaller.Instance.OnEvent("showshop", "ReBorn", "1");
-        RCUILogic.Instance.RegisterNotify(this);
-        PurchaseManager.Instance.RegisterNotify(this);
         MainSceneDef.Instance.StopAllRoleAudio();
         mBtnClose?.SetActive(false);
         mCurCount = 0;
@@ -50,13 +48,6 @@ public sealed class CMRebornPanel : PausingPage, IUpdateInfo, IPurchase
         UpdatePlayerInfo(record);
         ShowNextPlace(record);
         ShowPrice(record);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        RCUILogic.Instance.UnregisterNotify(this);
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     /// <summary>Shows how few metres are missing to the next place on the board.</summary>

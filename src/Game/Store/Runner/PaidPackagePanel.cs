@@ -24,18 +24,6 @@ public abstract class PaidPackagePanel : PackagePanel, IPurchase
         });
     }
 
-    public override void OnShow()
-    {
-        base.OnShow();
-        PurchaseManager.Instance.RegisterNotify(this);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
-    }
-
     /// <summary>An order without a buyer is for what the page shows.</summary>
     public void onPurchaseSuccessed(int type)
     {

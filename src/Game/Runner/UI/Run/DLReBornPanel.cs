@@ -59,13 +59,6 @@ public sealed class DLReBornPanel : PausingPage, IPurchase
         DistanceSlider?.Object.SetActive(Costs);
         Slider_Curtime = 0;
         Slider_Maxtime = Tuning.rebornUISliderTime;
-        PurchaseManager.Instance.RegisterNotify(this);
-    }
-
-    public override void OnHide()
-    {
-        base.OnHide();
-        PurchaseManager.Instance.UnRegisterNotify(this);
     }
 
     protected override void Update()
