@@ -84,7 +84,7 @@ public sealed partial class CMGiftPanel : DialogPage
         // This one is offered in both games, and each has a picture of its own for strength.
         Show(mPropImg, mGiftIndex == GiftPack.RaceChosen && givers.ContainsKey(mGiftIndex) ? "runner_" + gift.propId : gift.propId);
         mBtnClose?.SetActive(!free);
-        mBtnBuy?.Object.Get<Shortcut>()?.Keys = free ? [Key.Enter] : []; // nobody buys with a key
+        mBtnBuy?.Pays = !free;
         mBtnWOTip?.SetActive(mGiftIndex == MonthWO);
         mContent?.LocalPosition = Switches.PackageType == 0 ? BigGiftPos : SmallGiftPos;
 

@@ -55,7 +55,7 @@ public sealed class CMUICarInfo : UIElement
         var inUse = mId == RCUILogic.Instance.ShownCar;
         var forSale = !owned && !IsSignInCar(mId);
         mBtnBuy?.SetSprit(ImagePathDef.CARPANELPATH, owned && !inUse ? "anniu" : "anniu_A");
-        mBtnBuy?.Object.Get<Shortcut>()?.Keys = owned ? [Key.Enter] : []; // nobody buys with a key
+        mBtnBuy?.Pays = !owned;
         mImgHad?.SetSprit(ImagePathDef.CARPANELPATH, inUse ? "yxz" : "xz_A");
         mImgHad?.SetActive(owned);
         mTxtUse?.SetText(FromSignIn);
