@@ -28,7 +28,7 @@ public class CMGetPanel : DialogPage
         base.SetStateData(data, prePanel);
         // The page was open already: its first caller is told that it has ended.
         CallOnce(ref pHideAction);
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         panelHideTimer = automaticHideTime == 0 ? null : Timer.CreateTimer(automaticHideTime, _ => Hide(), null);
         PlayGetSound();
         if (data is not GetPropContextInfo info) return;

@@ -69,7 +69,7 @@ public sealed partial class ActivityGamePanel : UIBoxBase
 
     void Fill(int tab)
     {
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         switch (tab)
         {
             case OnlineDay:

@@ -39,7 +39,7 @@ public sealed class TaskPanel : UIBoxBase
     /// <summary>The types of tasks are numbered from 1.</summary>
     void ShowTasks(int tab)
     {
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         foreach (var row in DailyTaskManager.Tasks(tab + 1))
             if (Child1Info != null && AddElement<UITaskDot>(Child1Info, "Task" + row.id) is { } dot) DailyTaskManager.Task(row).Show(dot, row.Taskname, row.TaskIcon);
     }

@@ -35,7 +35,7 @@ public abstract class PackagePanel : DialogPage
         base.SetStateData(data, prePanel);
         GConOB.ppInfo = data as PackagePaymentInfo ?? new();
         GConOB.TXTID?.SetText(GConOB.ppInfo.ShopID);
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         RunnerPages.ShowItems(this, Items);
         if (Row is not { } row) return;
         Show("BG/BG2", Icons, row.baseMapId);

@@ -55,7 +55,7 @@ public sealed partial class ShopPanel : UIBoxBase
     /// <param name="ids">Rows of <see cref="Shopdata"/>, which replace the present ones.</param>
     public void InitGoodsItem(List<int> ids)
     {
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         foreach (var id in ids)
         {
             if (GoodsSample == null || AddElement<GoodsItem>(GoodsSample, "GoodsItem" + id) is not { } item) continue;

@@ -44,7 +44,7 @@ public abstract class DLGoodsPanel : UIBoxBase, IPurchase
     /// <param name="type">Type of the rows that replace the present ones.</param>
     protected void ShowGoods(int type)
     {
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         GoodsItemList.Clear();
         foreach (var (id, row) in DLShopData.dataMap)
         {

@@ -109,7 +109,7 @@ public sealed class PetPanel : UIBoxBase
 
     void RefreshUI()
     {
-        RemoveDynamicElements(true, 1);
+        RemoveDynamicElements();
         if (!PetData.dataMap.TryGetValue(onShowPetID, out var pet)) return;
         var isOwned = Pets.CheckStateUnlock(pet.id);
         NameTex?.SetText(pet.name);
