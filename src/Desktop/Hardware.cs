@@ -15,6 +15,7 @@ static class Hardware
         Graphics = OpenGL.Renderer(),
         GraphicsMemory = OpenGL.Memory(),
         Quality = Opening.IsSoftware ? "Fast" : "Smooth",
+        CollectGarbage = GC.Collect,
     };
 
     static string Processor()
