@@ -7,7 +7,7 @@ public sealed partial class UIManager
 {
     /// <summary>Shows a message.</summary>
     /// <param name="picture">Its path.</param>
-    /// <param name="then">Where its button leads.</param>
+    /// <param name="then">Called when it has closed.</param>
     public void ShowTip(string text, string? picture = null, Action? then = null) => ShowTip(_ => then?.Invoke(), null, EnumDataDef.TipType.Confirm, text, picture);
 
     /// <summary>Shows the one tip dialog; the callbacks get the clicked button and replace those of the tip before.</summary>

@@ -8,9 +8,6 @@ public class CMTipPanel : DialogPage
     UIText? mTipText;
     UIImage? mImgPicture;
 
-    /// <summary>Closes a message that has no button to say no.</summary>
-    UIButton? mBtnClose;
-
     /// <summary>
     /// Called with the pressed button when the dialog has closed, so that they can show the next message. New data forgets them: set
     /// them after it.
@@ -32,8 +29,6 @@ public class CMTipPanel : DialogPage
         mBtnConfirm?.OnBindEventClick(OnConfirm);
         mBtnBuy?.OnBindEventClick(OnConfirm);
         mBtnCancel?.OnBindEventClick(OnCancel);
-        mBtnClose = GetElement<UIButton>("Content/BtnClose");
-        mBtnClose?.OnBindEventClick(OnCancel);
     }
 
     public override void SetStateData(object? data, UIBoxBase? prePanel)
@@ -60,14 +55,13 @@ public class CMTipPanel : DialogPage
     {
         mBtnConfirm?.SetActive(mTipType is not (EnumDataDef.TipType.Cancle or EnumDataDef.TipType.BuyCancel));
         mBtnCancel?.SetActive(mTipType != EnumDataDef.TipType.Confirm);
-        mBtnClose?.SetActive(mTipType == EnumDataDef.TipType.Confirm);
         mBtnBuy?.SetActive(mTipType == EnumDataDef.TipType.BuyCancel);
         // Pictures show where the buttons lead, for children who can't read.
         var leaves = mTipType == EnumDataDef.TipType.Quit;
         mBtnConfirm?.Object.Find("Home")?.SetActive(leaves);
         mBtnCancel?.Object.Find("Go")?.SetActive(leaves);
         // The enter key goes on, here too. H leads home, as on the pause page.
-        mBtnConfirm?.Object.Get<Shortcut>()?.Keys = leaves ? [Key.H] : [Key.Enter];
+        mBtnConfirm?.Object.Get<Shortcut>()?.Keys = leaves ? [Key.H] : mTipType == EnumDataDef.TipType.Confirm ? [Key.Enter, Key.Escape] : [Key.Enter];
         mBtnCancel?.Object.Get<Shortcut>()?.Keys = leaves ? [Key.Escape, Key.Enter] : [Key.Escape];
     }
 
