@@ -135,11 +135,4 @@ public sealed partial class RCPlayerData
 
     /// <summary>How many upgrades are left for the player's own cars.</summary>
     int UpgradesLeft => CMCarData.dataMap.Keys.Where(GetUnLockCar).Sum(id => GetCMCarBase(id).LevelsLeft);
-
-    /// <summary>One of the player's own cars that has upgrades left: if possible one that he can pay, and then the one in play before all others.</summary>
-    public int CarToUpgrade =>
-        CMCarData.dataMap.Keys.Where(id => GetUnLockCar(id) && GetCMCarBase(id).LevelsLeft > 0)
-            .OrderBy(CanUpgrade).ThenBy(id => id == CarInPlay).LastOrDefault(CarInPlay);
-
-    bool CanUpgrade(int car) => Enumerable.Range(0, CMCarBase.Attributes).Any(type => GetCMCarBase(car).GetPrice(type) is { } price && GetPropNum(price.Id) >= price.Count);
 }

@@ -63,18 +63,6 @@ public sealed class CMLevelPanel : UIBoxBase
         ShowEffects(false);
     }
 
-    /// <summary>Turns to a kind of race, as soon as the experience of the last one has been shown.</summary>
-    public void TurnTo(int id)
-    {
-        StartRoutine(Turn());
-
-        IEnumerator<Wait> Turn()
-        {
-            while (ActivityOnlineCtl.Instance.pIsDifDegreeEft) yield return Wait.Tick;
-            ItemSelect(id, false);
-        }
-    }
-
     /// <param name="isHandMode">The player has chosen it, so its parts appear one after the other.</param>
     void ItemSelect(int id, bool isHandMode)
     {
