@@ -1,20 +1,14 @@
 namespace FiveLanes.Game;
 
-/// <summary>One day of the week. Today's shines, and a press on it signs in, too.</summary>
-public sealed class CMSignItem : UIElement, ITakesClick
+/// <summary>One day of the week.</summary>
+public sealed class CMSignItem : UIElement
 {
     UIImage? mImgProp, mImgHad;
     UIText? mTxtDay, mTxtNum;
-    SceneObject? mObjToday;
     int mDay;
 
     /// <summary>Its row of the table.</summary>
     public int pId { get; private set; }
-
-    public Action? OnSign { get; set; }
-
-    bool ITakesButton.IsButton => mObjToday is { Active: true };
-    void ITakesClick.OnClick(PointerEvent e) => OnSign?.Invoke();
 
     public override void OnCreate()
     {
@@ -23,7 +17,6 @@ public sealed class CMSignItem : UIElement, ITakesClick
         mImgHad = GetElement<UIImage>("ImgHad");
         mTxtDay = GetElement<UIText>("Day");
         mTxtNum = GetElement<UIText>("Num");
-        mObjToday = Object.Find("Today");
     }
 
     /// <param name="id">Row of the table.</param>
@@ -44,8 +37,6 @@ public sealed class CMSignItem : UIElement, ITakesClick
         mTxtDay?.SetText(row.pDay);
         mTxtNum?.SetText(row.pPropNum);
         mImgProp?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pArtId);
-        var record = RCPlayerData.Instance;
-        mImgHad?.SetActive(mDay <= record.SignedThisWeek);
-        mObjToday?.SetActive(record.IsCanSign() && mDay == record.SignedThisWeek + 1);
+        mImgHad?.SetActive(mDay <= RCPlayerData.Instance.SignedThisWeek);
     }
 }

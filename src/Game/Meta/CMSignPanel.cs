@@ -28,7 +28,6 @@ public sealed class CMSignPanel : DialogPage
             if (GetElement<CMSignItem>("Content/Items/Normal/" + day.Name) is { } item) mListSignItem.Add(item);
         mObjItem6 = GetElement<CMSignItem>("Content/Items/Item6");
         mObjItem7 = GetElement<CMSignItem>("Content/Items/Item7");
-        foreach (var item in (CMSignItem?[])[.. mListSignItem, mObjItem6, mObjItem7]) item?.OnSign = SignEvent;
     }
 
     public override void OnShow()

@@ -4,7 +4,6 @@ namespace FiveLanes.Game;
 public sealed class CMUISignTip : DialogPage
 {
     UIImage? mImgArt, mImgDetail;
-    Dictionary<int, int> mGift = [];
 
     public override void OnCreate()
     {
@@ -12,7 +11,6 @@ public sealed class CMUISignTip : DialogPage
         GetButton("Content/CloseContent/BtnClose", Hide);
         mImgArt = GetElement<UIImage>("Content/Art");
         mImgDetail = GetElement<UIImage>("Content/Detail");
-        foreach (var picture in (string[])["Content/Art", "Content/Detail"]) GetButton(picture, TakeGift);
     }
 
     /// <param name="id">Row of the sign-in table.</param>
@@ -21,16 +19,7 @@ public sealed class CMUISignTip : DialogPage
     {
         pHideAction = action;
         var row = CMSignData.dataMap[id];
-        mGift = row.pGetItem;
         mImgArt?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pTipArt);
         mImgDetail?.SetSpritWithActive(ImagePathDef.SIGNPANELPATH, row.pTipDetail);
-    }
-
-    /// <summary>A press on it, or on the words below, puts it on the menu's stage, ready to race.</summary>
-    void TakeGift()
-    {
-        Hide();
-        Purse.Change(() => Purse.TakeSeat(mGift));
-        RCUILogic.Instance.GreetAgain();
     }
 }
