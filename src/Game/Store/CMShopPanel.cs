@@ -84,9 +84,6 @@ public sealed class CMShopPanel : UIBoxBase, IUpdateInfo, IPurchase
         _ => true,
     };
 
-    /// <summary>The newcomer's present hasn't been taken yet.</summary>
-    public static bool HasPresent => IsSold(ShopPresents.Newcomer) && RCPlayerData.Instance.GetShopLimit(ShopPresents.Newcomer) != 1;
-
     public override void OnShow()
     {
         base.OnShow();
