@@ -210,8 +210,6 @@ public sealed class StoreTests : RunningGame
         Assert.Equal((1200, 2), (Record.GetPropNum(20004), Record.GetPropNum(20002)));
         Assert.True(Shows(shop, Goods(15) + "Had"));
         Assert.Contains("成功获得！", Tip);
-        Press(UIManager.Instance.GetUIPage<CMTipPanel>()!, "Content/Btns/BtnConfirm");
-        UIManager.Instance.GetUIPage<CMGetPanel>()!.Hide();
 
         Press(shop, Goods(13) + "BtnBuy");
         Assert.Equal(("", false), (Text(shop, Goods(13) + "Hint"), Record.GetRoleUnlock(2101)));
