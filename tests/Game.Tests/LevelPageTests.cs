@@ -168,16 +168,6 @@ public sealed class LevelPageTests : RunningGame
         Assert.Equal(CMRankInfoData.dataMap[3].pName, Text(page, rows + "3/Name"));
         Assert.True(Shows(page, rows + "2/ImgNO") && Shows(page, rows + "3/TxtNO") && Shows(page, rows + "19") && !Shows(page, rows + "3/ImgNO"));
 
-        // Further down he finds himself, too.
-        Record.pBestEndlessDis = Record.GetRankRecord(15);
-        page.Hide();
-        page.Show();
-        Press(page, Levels + "3/Content/ObjUnLock/BtnSelect");
-        Assert.Equal([14], Enumerable.Range(0, 20).Where(row => Shows(page, $"{rows}{row}/Own")));
-        world.Tick();
-        var (own, list) = (page.Object.Find(rows + "14")!, page.Object.Find(Board + "ScrollView")!);
-        Assert.True(Math.Abs(own.Position.Y - list.Position.Y + list.Get<Rect>()!.Area.Y / 2) < 130);
-
         Record.pBestEndlessDis = 5;
         page.Hide();
         page.Show();

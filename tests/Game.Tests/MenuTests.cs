@@ -21,7 +21,7 @@ public sealed class MenuTests : RunningMenu
     public void A_new_player_is_led_through_the_first_race()
     {
         Assert.True(UI.IsShown<CMStartPanel>());
-        Click(UI.GetUIPage<CMStartPanel>()!.Object.Find("BtnStart/Drivers")!);
+        Press(UI.GetUIPage<CMStartPanel>()!, "BtnStart");
         Assert.False(UI.IsShown<CMStartPanel>() || UI.IsShown<CMSignPanel>());
         var guide = UI.GetUIPage<CMGuidePanel>()!;
 

@@ -7,7 +7,6 @@ public sealed class CMRankItem : UIElement
 
     UIImage? mImgNO, mImgHead, mImgTitle;
     UIText? mTxtNO, mTxtName, mTxtScore;
-    SceneObject? mObjOwn;
 
     public override void OnCreate()
     {
@@ -18,7 +17,6 @@ public sealed class CMRankItem : UIElement
         mImgHead = GetElement<UIImage>("Head");
         mImgNO = GetElement<UIImage>("ImgNO");
         mImgTitle = GetElement<UIImage>("Title");
-        mObjOwn = Object.Find("Own");
     }
 
     /// <param name="rank">From 1; the first three get medals.</param>
@@ -30,7 +28,6 @@ public sealed class CMRankItem : UIElement
         mImgNO?.SetActive(rank <= Medals);
         if (rank <= Medals) mImgNO?.SetSprit(ImagePathDef.RANKPAENLPATH, "ph_jp_0" + rank);
         mTxtScore?.SetText(score);
-        mObjOwn?.SetActive(nameIndex == RCPlayerData.OwnRow);
         if (nameIndex == RCPlayerData.OwnRow)
         {
             var record = RCPlayerData.Instance;

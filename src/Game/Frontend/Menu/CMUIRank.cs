@@ -6,14 +6,12 @@ public sealed class CMUIRank : UIElement
     readonly List<CMRankItem> mListRankItem = [];
     CMUIRankInfo? mCMUIRankInfo;
     Fader? mBoard;
-    ScrollView? mScroll;
 
     public override void OnCreate()
     {
         base.OnCreate();
         mCMUIRankInfo = GetElement<CMUIRankInfo>("Rank/Board/CMUIRankInfo");
         mBoard = Object.Find("Rank/Board")?.GetOrAdd<Fader>();
-        mScroll = Object.Find("Rank/Board/ScrollView")?.Get<ScrollView>();
         if (Object.Find("Rank/Board/ScrollView/Viewport/Content/Item") is not { } sample) return;
         for (var i = 0; i < GlobalInitValue.pMaxRankItem; i++)
             if (AddElement<CMRankItem>(sample, "item" + i) is { } item) mListRankItem.Add(item);
@@ -35,8 +33,6 @@ public sealed class CMUIRank : UIElement
         {
             mListRankItem[i].InitItem(i + 1, position, Entry.Number(row, 0));
             mListRankItem[i].Show();
-            // The player sees his own row, wherever it is.
-            if (position == RCPlayerData.OwnRow) mScroll?.Position = new(0, 1 - i / (rows.Count - 1f));
         }
     }
 
