@@ -41,29 +41,28 @@ public sealed class RunnerGrowthTests : RunningRunner
     }
 
     [Fact]
-    public void Buttons_are_marked_while_a_reward_waits_behind_them()
+    public void The_way_to_the_days_tasks_is_marked_while_a_reward_waits_there()
     {
         StartGame();
         var front = Open<MainPanel>();
-        Assert.Equal((true, false, false), Marks());
-        Press(Open<DLDailyPanel>(), "Content/SureBtn");
-        Assert.Equal((false, false, false), Marks());
-
-        Player.GrowTaskInfo[201] = DailyTaskData.dataMap[201].CompleteCount;
-        Player.GrowTaskInfo[1] = MissionNoEndData.dataMap[1].parameter;
-        front.Hide();
-        front.Show();
-        Assert.Equal((false, true, true), Marks());
+        Player.GrowTaskInfo[201] = DailyTaskData.dataMap[201].CompleteCount; // isn't lost at midnight
+        Assert.Equal((false, false), Marks());
+        Player.DailyTaskInfo[101] = DailyTaskData.dataMap[101].CompleteCount;
+        Assert.Equal((true, true), Marks());
         Press(front, "RushModeBtn");
-        Assert.Equal((true, false), (Shows(Page<DLRushModPanel>(), "DutyBtn/Waits"), Shows(Page<DLRushModPanel>(), "AchieveBtn/Waits")));
         Press(Page<DLRushModPanel>(), "DutyBtn");
-        const string growing = "Tab/Heads/TabHead2_GrowTacks";
-        Assert.True(Shows(Page<TaskPanel>(), growing + "/Waits"));
-        Press(Page<TaskPanel>(), growing);
-        Press(Page<TaskPanel>(), "Tab/Scroll/Content/Task201/GetBtn");
-        Assert.False(Shows(Page<TaskPanel>(), growing + "/Waits"));
+        Press(Page<TaskPanel>(), "Tab/Scroll/Content/Task101/GetBtn");
+        Press(Page<TaskPanel>(), "BackBtn");
+        Press(Page<DLRushModPanel>(), "BackBtn");
+        Assert.Equal((false, false), Marks());
 
-        (bool, bool, bool) Marks() => (Shows(front, "SignUpBtn/Waits"), Shows(front, "RushModeBtn/Waits"), Shows(front, "EndlessModeBtn/Waits"));
+        (bool, bool) Marks()
+        {
+            Press(front, "RushModeBtn");
+            var onDuty = Shows(Page<DLRushModPanel>(), "DutyBtn/Waits");
+            Press(Page<DLRushModPanel>(), "BackBtn");
+            return (Shows(front, "RushModeBtn/Waits"), onDuty);
+        }
     }
 
     [Fact]

@@ -22,9 +22,7 @@ public sealed class DLRushModPanel : RoleChoicePanel
         base.OnShow();
         Open<CommonPanel>();
         DataCenter.Instance.PlayerData.IsThirdPassFirstWin = false;
-        DailyTaskManager.Instance.Renew();
-        RunnerPages.Mark(this, "DutyBtn", DailyTaskManager.HasReward(DailyTaskManager.Daily, DailyTaskManager.Growing));
-        RunnerPages.Mark(this, "AchieveBtn", DailyTaskManager.HasReward(DailyTaskManager.Achievement));
+        RunnerPages.MarkTasks(this, "DutyBtn");
     }
 
     void GoTo<T>(object? data = null) where T : UIBoxBase
