@@ -70,8 +70,8 @@ public sealed class EnergyManager : SystemBase
     /// <summary>The same from within a run, which begins again.</summary>
     public void EneryPauseAction() => Begin<GSGame>();
 
-    /// <summary>Offers stamina when there is too little for a run: a present, and later that day what the shop has.</summary>
-    public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, EnergyID, ",需要补充体力!", RunnerPages.SellStamina);
+    /// <summary>Offers stamina when there is too little for a run: a present, once a day.</summary>
+    public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, EnergyID, ",需要补充体力!");
 
     /// <summary>Opens the present without asking first.</summary>
     public void EnergyPackage() => RunnerPurse.OpenGift(GiftPack.RaceChosen);
