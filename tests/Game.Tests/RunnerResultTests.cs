@@ -78,6 +78,12 @@ public sealed class RunnerResultTests : RunningRunner
         (run.Spec_Coin, run.GainPropCtn[Gold]) = (7, 7);
         Open<DLFailurePanel>();
         Assert.Equal((8, "7", true, false), (Own(Gold), Text(Page<DLFailurePanel>(), "Result/GoldPanel/Gold"), Shows(Page<DLFailurePanel>(), "Result/HighScoreImage"), hud.pIsShow));
+
+        // Another one costs nothing.
+        Have((Energy, 0));
+        var over = States.pCurrentGS;
+        Press(Page<DLFailurePanel>(), "BtnList/AgainBtn");
+        Until(() => States.pCurrentGS is GSEndless now && now != over && hud.pIsShow);
     }
 
     [Fact]
@@ -97,6 +103,7 @@ public sealed class RunnerResultTests : RunningRunner
 
         // The page with the missions, where their rewards wait.
         Page<DLRushModPanel>().Hide();
+        Have((Energy, 0));
         Press(Open<EndlessPanel>(), "StartBtn");
         UntilIn<GSEndless>();
         Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");

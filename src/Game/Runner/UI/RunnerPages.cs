@@ -10,18 +10,28 @@ static class RunnerPages
     public static void Say(string text) =>
         UIBoxBase.Open<DLTipPanel>(new TipData(EnumDataDef.TipType.Confirm, text, null));
 
-    // Each closes the page and starts a run, or offers stamina when there is too little.
+    // Each closes the page and starts a run, or offers stamina when there is too little for a stage.
 
-    public static void PlayStage(UIBoxBase page) => Play(page, Energy.EneryPassInfoAction);
+    public static void PlayStage(UIBoxBase page) => PayAndPlay(page, Energy.EneryPassInfoAction);
 
     public static void PlayEndless(UIBoxBase page)
     {
         Endless.Page = page.GetType();
-        Play(page, Energy.Begin<GSEndless>);
+        BeginEndless(page);
     }
 
     /// <summary>The same kind of run once more.</summary>
-    public static void PlayAgain(UIBoxBase page) => Play(page, IsEndless ? Energy.Begin<GSEndless> : Energy.EneryPauseAction);
+    public static void PlayAgain(UIBoxBase page)
+    {
+        if (IsEndless) BeginEndless(page);
+        else PayAndPlay(page, Energy.EneryPauseAction);
+    }
+
+    static void BeginEndless(UIBoxBase page)
+    {
+        page.Hide();
+        GameStateManager.Instance.ChangeGS<GSEndless>();
+    }
 
     static EnergyManager Energy => EnergyManager.Instance;
 
@@ -33,7 +43,7 @@ static class RunnerPages
 
     static EndlessChoice Endless => World.Current.Single<EndlessChoice>();
 
-    static void Play(UIBoxBase page, Action start)
+    static void PayAndPlay(UIBoxBase page, Action start)
     {
         if (!Energy.EneryEnough())
         {

@@ -56,21 +56,18 @@ public sealed class EnergyManager : SystemBase
     /// <summary>Seconds as "02:05".</summary>
     public static string filer_time(int t) => $"{t / 60:00}:{t % 60:00}";
 
-    /// <summary>Pays for a run and starts it.</summary>
-    public void Begin<T>() where T : GameState, new()
+    /// <summary>Pays for the chosen stage and starts it.</summary>
+    public void EneryPassInfoAction()
     {
         Player.MinusProp(EnergyID, Tuning.energyPassConsume);
         TaskManager.Instance.TaskDataClean();
-        GameStateManager.Instance.ChangeGS<T>();
+        GameStateManager.Instance.ChangeGS<GSGame>();
     }
 
-    /// <summary>Pays for the chosen stage and starts it.</summary>
-    public void EneryPassInfoAction() => Begin<GSGame>();
-
     /// <summary>The same from within a run, which begins again.</summary>
-    public void EneryPauseAction() => Begin<GSGame>();
+    public void EneryPauseAction() => EneryPassInfoAction();
 
-    /// <summary>Offers stamina when there is too little for a run: a present, once a day.</summary>
+    /// <summary>Offers stamina when there is too little for a stage: a present, once a day.</summary>
     public void EnergyPackageControl() => RunnerPurse.OfferGift(GiftPack.RaceChosen, EnergyID, ",需要补充体力!");
 
     /// <summary>Opens the present without asking first.</summary>

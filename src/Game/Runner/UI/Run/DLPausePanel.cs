@@ -15,7 +15,7 @@ public sealed class DLPausePanel : RunPause
         GetButton("InfoList/BackMapBtn", BackMapGame);
     }
 
-    /// <summary>Begins the run again, or offers stamina when there is too little.</summary>
+    /// <summary>Begins the run again, or offers stamina when there is too little for a stage.</summary>
     public void RestartGame() => RunnerPages.PlayAgain(this);
 
     /// <summary>Opens the present of stamina.</summary>
