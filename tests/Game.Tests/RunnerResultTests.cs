@@ -87,7 +87,7 @@ public sealed class RunnerResultTests : RunningRunner
     }
 
     [Fact]
-    public void Who_leaves_a_run_comes_to_where_it_was_chosen()
+    public void Who_leaves_a_run_comes_to_the_map_or_to_the_choice_of_roles()
     {
         Run();
         Open<DLFailurePanel>();
@@ -95,20 +95,13 @@ public sealed class RunnerResultTests : RunningRunner
         Until(() => States.pCurrentGS is GSMain && IsOpen<DLPassSelectProp>());
         Assert.True(IsOpen<DLPassSelectPanel>());
 
-        Enter<GSEndless>();
-        Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
-        Until(() => States.pCurrentGS is GSMain && IsOpen<DLRushModPanel>());
-        Assert.Equal((false, false), (IsOpen<DLPassSelectPanel>(), IsOpen<DLPassSelectProp>()));
-        Assert.DoesNotContain(world.Sounds.Playing, source => source.IsHeard && source.Sound!.Name.StartsWith("VO_")); // the driver on the covered menu
-
-        // The page with the missions, where their rewards wait.
-        Page<DLRushModPanel>().Hide();
-        Have((Energy, 0));
+        Have((Energy, 0)); // an endless run costs nothing
         Press(Open<EndlessPanel>(), "StartBtn");
         UntilIn<GSEndless>();
         Press(Open<DLPausePanel>(), "InfoList/BackMapBtn");
-        UntilIn<GSMain>();
-        Assert.Equal((true, false), (IsOpen<EndlessPanel>(), IsOpen<DLRushModPanel>()));
+        Until(() => States.pCurrentGS is GSMain && IsOpen<DLRushModPanel>());
+        Assert.Equal((false, false, false), (IsOpen<DLPassSelectPanel>(), IsOpen<DLPassSelectProp>(), IsOpen<EndlessPanel>()));
+        Assert.DoesNotContain(world.Sounds.Playing, source => source.IsHeard && source.Sound!.Name.StartsWith("VO_")); // the driver on the covered menu
     }
 
     // Score; stars; what the stage has then when it had 2.

@@ -16,32 +16,18 @@ static class RunnerPages
 
     public static void PlayEndless(UIBoxBase page)
     {
-        Endless.Page = page.GetType();
-        BeginEndless(page);
+        page.Hide();
+        GameStateManager.Instance.ChangeGS<GSEndless>();
     }
 
     /// <summary>The same kind of run once more.</summary>
     public static void PlayAgain(UIBoxBase page)
     {
-        if (IsEndless) BeginEndless(page);
+        if (IsEndless) PlayEndless(page);
         else PayAndPlay(page, Energy.EneryPauseAction);
     }
 
-    static void BeginEndless(UIBoxBase page)
-    {
-        page.Hide();
-        GameStateManager.Instance.ChangeGS<GSEndless>();
-    }
-
     static EnergyManager Energy => EnergyManager.Instance;
-
-    /// <summary>The page on which the endless run was chosen.</summary>
-    sealed class EndlessChoice
-    {
-        public Type Page { get; set; } = typeof(DLRushModPanel);
-    }
-
-    static EndlessChoice Endless => World.Current.Single<EndlessChoice>();
 
     static void PayAndPlay(UIBoxBase page, Action start)
     {
@@ -54,12 +40,12 @@ static class RunnerPages
         start();
     }
 
-    /// <summary>Closes the page and goes back to the page where the run was chosen.</summary>
+    /// <summary>Closes the page and goes back to the map, or to the choice of roles after an endless run.</summary>
     /// <param name="more">Opened over that.</param>
     public static void GoHome(UIBoxBase page, params Type[] more)
     {
         page.Hide();
-        Type[] chosen = IsEndless ? [Endless.Page] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
+        Type[] chosen = IsEndless ? [typeof(DLRushModPanel)] : [typeof(MainPanel), typeof(DLPassSelectPanel)];
         foreach (var next in chosen.Concat(more)) GSMain.JumpToUI(next);
         GameStateManager.Instance.ChangeGS<GSMain>();
     }
