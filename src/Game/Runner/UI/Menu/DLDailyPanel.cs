@@ -37,7 +37,7 @@ public sealed class DLDailyPanel : UIBoxBase
     public override void OnShow()
     {
         base.OnShow();
-        for (var day = 0; day < PropList.Count; day++) PropList[day].SetUi(day + 1, day == Next);
+        for (var day = 0; day < PropList.Count; day++) PropList[day].SetUi(day + 1);
         SureText?.SetText(Next == null ? "明天见" : "领取");
     }
 

@@ -15,14 +15,12 @@ public sealed class DailyPropClass : UIElement
     }
 
     /// <param name="day">1 to 7.</param>
-    /// <param name="isNext">Its reward can be taken now.</param>
-    public void SetUi(int day, bool isNext)
+    public void SetUi(int day)
     {
         var row = DL7DaysData.dataMap[day];
         TitleImg?.SetSprit(ImagePathDef.DLDAILYPANELPATH, row.titleId);
         PropImg?.SetSprit(ImagePathDef.DLDAILYPANELPATH, row.artId);
         Object.Find("Count")?.Get<Label>()?.Text = DLGameGlobalData.Instance.skillPropAddString + row.reward.Values.First();
-        Object.Find("Next")?.SetActive(isNext);
         GetImgState(DataCenter.Instance.PlayerData.DailyDayCheck(day - 1));
         Show();
     }
