@@ -60,6 +60,7 @@ public class MonsterBase : XCObstacleBase
         if (!mIsActive || !isInReach) return;
         RoleService.Instance.GetRunningRole()?.Attack();
         mIsActive = false;
+        ObstacleLogic.CountKill();
         StartRoutine(WaitForAttack());
     }
 
