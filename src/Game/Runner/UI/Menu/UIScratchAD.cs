@@ -26,6 +26,7 @@ public sealed class UIScratchAD : UIElement
     public override void OnShow()
     {
         base.OnShow();
+        content?.SetActive(false);
         StartRoutine(Display(FirstWait));
     }
 
