@@ -5,17 +5,15 @@ public sealed class ObjectPositionTrimming : Component
 {
     public Vector3[] Offset = [], ChildOriginal = [];
 
-    int[] seen = [];
-
-    protected override void OnCreated() => seen = new int[ChildOriginal.Length];
+    readonly Dictionary<SceneObject, Vector3> seen = [];
 
     protected override void Update()
     {
-        for (var i = 0; i < seen.Length && i < Object.Children.Count; i++)
+        for (var i = 0; i < ChildOriginal.Length && i < Object.Children.Count; i++)
         {
             var child = Object.Children[i];
-            if (child.Moves == seen[i]) continue;
-            seen[i] = child.Moves;
+            if (seen.TryGetValue(child, out var place) && place == child.LocalPosition) continue;
+            seen[child] = child.LocalPosition;
             Offset[i] = child.LocalPosition - ChildOriginal[i];
         }
     }
