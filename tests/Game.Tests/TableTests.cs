@@ -233,7 +233,7 @@ public sealed class TableTests
         table.InitData("Data/a.csv");
         Assert.Equal(("a", "p1", "b", "", "d", ""), (table.GetProperty("name", 1), table.GetProperty("path", 1),
             table.GetProperty("name", 2), table.GetProperty("path", 2), table.GetProperty("other", 7), table.GetProperty("name", 7)));
-        Assert.Equal(3, table.DataRow);
+        Assert.Equal(4, table.DataRow); // who counts the rows reaches the last one, too
     }
 
     [Fact]

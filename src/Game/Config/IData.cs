@@ -32,8 +32,11 @@ public class IData
             var id = cells[0].Trim();
             // This line names the columns of the lines below it.
             if (id == "Id") header = cells;
-            else if (known.Add(id)) DataRow++;
-            else continue;
+            else
+            {
+                DataRow++;
+                if (!known.Add(id)) continue;
+            }
             for (var i = 1; i < Math.Min(header.Length, cells.Length); i++) DataTable.TryAdd((header[i], id), cells[i]);
             var number = int.TryParse(id, out var parsed) ? parsed : 0;
             if (!IDList.Contains(number)) IDList.Add(number);
