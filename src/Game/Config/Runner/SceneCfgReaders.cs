@@ -19,6 +19,7 @@ public abstract class SceneCfgReader<T>(string path, Func<int, Func<string, stri
     {
         var table = new IData();
         table.InitData(path);
+        mCfgList.Clear();
         for (var row = 1; row <= table.DataRow; row++) mCfgList.Add(read(row, column => table.GetProperty(column, row)));
     }
 
