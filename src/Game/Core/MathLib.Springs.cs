@@ -7,7 +7,7 @@ public static partial class MathLib
     /// Part of the remaining way that a spring covers in this time. Each millisecond covers strength / 1000 of what is left, so it
     /// never overshoots.
     /// </summary>
-    public static float SpringLerp(float strength, float deltaTime) => 1 - MathF.Pow(1 - Math.Clamp(strength * 0.001f, 0, 1), Milliseconds(deltaTime));
+    public static float SpringLerp(float strength, float deltaTime) => 1 - MathF.Pow(1 - Math.Clamp(strength * 0.001f, 0, 1), Math.Max(0, Milliseconds(deltaTime)));
 
     public static float SpringLerp(float from, float to, float strength, float deltaTime) => Lerp(from, to, SpringLerp(strength, deltaTime));
     public static Vector2 SpringLerp(Vector2 from, Vector2 to, float strength, float deltaTime) => Vector2.Lerp(from, to, SpringLerp(strength, deltaTime));

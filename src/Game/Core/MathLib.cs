@@ -36,7 +36,8 @@ public static partial class MathLib
     }
 
     /// <summary>Turns the shorter way round, by at most maxAngle degrees.</summary>
-    public static float RotateTowards(float from, float to, float maxAngle) => from + Math.Clamp(WrapAngle(to - from), -maxAngle, maxAngle);
+    public static float RotateTowards(float from, float to, float maxAngle) =>
+        from + (WrapAngle(to - from) is var way && MathF.Abs(way) > maxAngle ? maxAngle * MathF.Sign(way) : way);
 
     /// <summary>
     /// A smooth curve through four points or more: t 0 is the second point, t 1 the last but one. The first and the last only
