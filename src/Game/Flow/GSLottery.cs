@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The lottery space: a robot flies along a road full of things to collect.</summary>
-public sealed class GSLottery(EGameMode mode) : SubSpaceState(EGameState.GSLottery, mode)
+public sealed class GSLottery(EGameMode mode = EGameMode.NormalGame) : SubSpaceState(EGameState.GSLottery, mode)
 {
     const float Speed = 35;
 
