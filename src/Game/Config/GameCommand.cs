@@ -14,11 +14,11 @@ public static class GameCommand
         if (type == null) return null;
         if (type == typeof(string)) return value;
         if (type == typeof(int)) return Convert.ToInt32(Number(value));
-        if (type == typeof(float)) return float.Parse(value, NumberStyles.Float);
+        if (type == typeof(float)) return (float)Number(value);
         if (type == typeof(bool)) return value != "0";
         if (type == typeof(DateTime)) return DateText.Read(value) ?? throw new FormatException();
         if (type.IsEnum) return Enum.ToObject(type, GetValue(value, type.GetEnumUnderlyingType())!);
-        if (type.IsPrimitive) return Convert.ChangeType(Number(value), type);
+        if (Type.GetTypeCode(type) is >= TypeCode.SByte and <= TypeCode.Double) return Convert.ChangeType(Number(value), type);
         if (type == typeof(Vector3))
         {
             StringExtension.ParseVector3(value, out var vector);
@@ -49,7 +49,8 @@ public static class GameCommand
         }
     }
 
-    static double Number(string text) => double.Parse(text, NumberStyles.Float);
+    static double Number(string text) =>
+        double.Parse(text, NumberStyles.Float) is var number && double.IsFinite(number) ? number : throw new FormatException($"{text} is no number");
 
     public static void GetGameGlobalData() =>
         Tune(GameGlobalData.Instance, GlobalData.fileName, GlobalData.dataMap.Values.Select(row => (row.id, row.type, row.value)));
