@@ -23,6 +23,8 @@ sealed class Column
 
     Type Type => this.field?.FieldType ?? property!.PropertyType;
 
+    public bool HoldsMany => Type.IsAssignableTo(typeof(ICollection));
+
     /// <summary>In the order of the class.</summary>
     public static Column[] Of(Type record) =>
         [.. record.GetMembers(BindingFlags.Public | BindingFlags.Instance).Where(m => m is FieldInfo or PropertyInfo { CanWrite: true }).Select(m => new Column(m))];

@@ -59,9 +59,13 @@ public static class XMLUtil
     {
         var columns = Column.Of(typeof(T));
         var elements = list.Select(record => element(columns.Select(column =>
-            (column.Name, SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(column.Get(record))))))));
+            (column.Name, SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(record, column)))))));
         return list.Count == 0 ? "<root/>\n" : $"<root>\n{string.Concat(elements)}</root>\n";
     }
+
+    /// <summary>Without a list or map nothing is written: as an empty one it would replace what the file still has.</summary>
+    static string TextOf(object record, Column column) =>
+        TextOf(column.Get(record) ?? (column.HoldsMany ? throw new InvalidOperationException($"{record.GetType().Name} has no {column.Name}") : ""));
 
     /// <summary>As <see cref="GameCommand.GetValue"/> reads it.</summary>
     static string TextOf(object? value) => value switch
