@@ -55,6 +55,7 @@ public sealed class GameInterface : Component
 
     protected override void OnDestroyed()
     {
-        if (World.Current.Find<GameInterface>() == this) TimeTool.Instance.AutoStop();
+        // A second one, of the first scene entered again, leaves the first one's timers alone.
+        if (World.Current.Find<GameInterface>() == null) TimeTool.Instance.AutoStop();
     }
 }
