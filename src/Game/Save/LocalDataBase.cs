@@ -27,7 +27,12 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
 
     internal static SavedFile File => World.Current.Saved($"GameRes/{typeof(T).Name}.json");
 
-    public virtual void Save() => File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form)));
+    /// <summary>Never throws: what can't be saved is reported, and the old file stays.</summary>
+    public virtual void Save()
+    {
+        try { File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form))); }
+        catch (Exception error) when (error is JsonException or ArgumentException) { Log.Error($"{name} not saved: {error.Message}"); }
+    }
 
     /// <summary>
     /// Reads the values of the file, or writes it when there is none. Values that the file lacks stay as they are. Throws when
