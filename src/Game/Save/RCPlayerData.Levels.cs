@@ -35,9 +35,10 @@ public sealed partial class RCPlayerData
     public bool GetEndlessOpen() => GetUniqueLevelUnLock(EndlessEntry);
 
     /// <summary>Adds the experience of a won race at once.</summary>
+    /// <param name="id">The entry; 0 does nothing.</param>
     public void SetUniqueLevelByRank(int id, int raceRank)
     {
-        if (WonExperience(raceRank) is { } experience) SetUniqueLevelExpByExp(id, experience);
+        if (id != 0 && WonExperience(raceRank) is { } experience) SetUniqueLevelExpByExp(id, experience);
     }
 
     /// <summary>Keeps the experience of a won race until the level page shows and adds it.</summary>
