@@ -69,6 +69,10 @@ public sealed partial class PlayerData
 
     static void SayUnknown() => UIManager.Instance.ShowTip("新据异常:No Such Data!!");
 
-    /// <summary>Whether there is enough of a prop of the older tables.</summary>
-    public bool CheckPropEnough(int id, int num) => PropDataInfo.GetValueOrDefault(id) >= num;
+    /// <summary>Whether there is enough of a prop of the older tables; one that the record lacks is in it from then on.</summary>
+    public bool CheckPropEnough(int id, int num)
+    {
+        PropDataInfo.TryAdd(id, 0);
+        return PropDataInfo[id] >= num;
+    }
 }
