@@ -22,5 +22,9 @@ public sealed partial class RCUILogic
     }
 
     /// <summary>Whether a text contains a word that is refused in names on the leaderboard.</summary>
-    public bool SensityWords(string text) => mListWords.Any(text.Contains);
+    public bool SensityWords(string text)
+    {
+        Log.Info($"{mListWords.Count} words are refused");
+        return mListWords.Any(text.Contains);
+    }
 }
