@@ -75,9 +75,9 @@ public sealed class LocalCameraManager : SystemBase
     }
 
     /// <summary>Turns after the thing and looks at it.</summary>
-    public void SmoolthTarget(SceneObject target, float deltaTime)
+    public void SmoolthTarget(SceneObject? target, float deltaTime)
     {
-        if (pLocalCamera?.Object is not { } eye) return;
+        if (!target.Alive() || pLocalCamera?.Object is not { } eye) return;
         var turn = MathF.IEEERemainder(target.Euler.Y - eye.Euler.Y, 360) * Part(rotationDamping, deltaTime);
         var up = float.Lerp(eye.Position.Y, target.Position.Y + height, Part(heightDamping, deltaTime));
         var behind = Vector3.Transform(Vector3.UnitZ, Turn.FromEuler(0, eye.Euler.Y + turn, 0)) * distance;
