@@ -93,7 +93,7 @@ public sealed class DataCenter : BindingDataBase
     {
         mIsUnsaved = mSteps > 0;
         if (mIsUnsaved) return;
-        SystemConfig.SaveConfig(PlayerData);
+        SystemConfig.SaveConfig();
         var changed = mChanged.ToList();
         mChanged.Clear();
         foreach (var (kind, data) in changed) UpdateProperty(kind, data);
