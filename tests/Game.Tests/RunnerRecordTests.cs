@@ -82,6 +82,17 @@ public class RunnerRecordTests
     }
 
     [Fact]
+    public void Paying_goes_on_when_the_record_cannot_be_saved()
+    {
+        Start();
+        (Player.DLPropDataInfo[20004], Player.TaskInfo) = (50, null!);
+        Assert.True(Player.MinusProp(20004, 10));
+        Assert.Contains("TaskInfo", Assert.Single(Ensure.TakeErrors(World.Current)));
+        Start();
+        Assert.Equal(0, Player.GetPropNum(20004)); // the old file is still there
+    }
+
+    [Fact]
     public void In_one_edition_everything_is_open()
     {
         Start();
