@@ -168,8 +168,7 @@ public sealed class AniCarIntelligent : AniScriptBase
         if (CurTrashCount >= MaxTrashCount || (CurTrashTime += TimeManager.deltaTime) <= MaxTrashTime) return;
         CurTrashTime = 0;
         CurTrashCount++;
-        if (CfgCollectorManager.Instance.pUnitPathEditor.TryGetValue($"{TrashID}", out var trash))
-            SceneSectionManager.Instance?.AddProp($"{TrashID}", trash.Path, Object.Position + new Vector3(0, 3, -3));
+        if (PathOf(TrashID) is { } path) SceneSectionManager.Instance?.AddProp($"{TrashID}", path, Object.Position + new Vector3(0, 3, -3));
     }
 
     // Looks for a free lane

@@ -8,9 +8,6 @@ public sealed class AniSenseBlew : AniBase
     /// <summary>Seconds between two throws.</summary>
     const float LObjectMaxTime = 0.02f;
 
-    /// <summary>Things on the road have larger numbers.</summary>
-    const int RoadPieces = 40000;
-
     /// <summary>Bursts when the player is nearer than this, and leaves a thing behind.</summary>
     public bool UseBlew;
     public float BlewDic;
@@ -32,8 +29,8 @@ public sealed class AniSenseBlew : AniBase
     {
         base.Init();
         (LObjectCount, LObjectCurTime) = (0, 0);
-        if (UseLauncher && Path(LauncherObjectID) is { } path) SectionLogic.PreloadProp($"{LauncherObjectID}", path, LObjectMaxCount);
-        if (UseBlew && Path(BlewObjectID) is { } left) SectionLogic.PreloadProp($"{BlewObjectID}", left, 1);
+        if (UseLauncher && PathOf(LauncherObjectID) is { } path) SectionLogic.PreloadProp($"{LauncherObjectID}", path, LObjectMaxCount);
+        if (UseBlew && PathOf(BlewObjectID) is { } left) SectionLogic.PreloadProp($"{BlewObjectID}", left, 1);
     }
 
     public override void UpdateBehaviour(float deltaTime, Vector3 pos, int state)
@@ -64,7 +61,5 @@ public sealed class AniSenseBlew : AniBase
         Make(LauncherObjectID, Object.Position + 2 * Object.Up)?.Get<Thrown>()?.Push(Vector3.Transform(way, Object.Rotation));
     }
 
-    static string? Path(int id) => id > RoadPieces ? CfgCollectorManager.Instance.pUnitPathEditor.GetValueOrDefault($"{id}")?.Path : null;
-
-    static SceneObject? Make(int id, Vector3 place) => Path(id) is { } path ? SceneSectionManager.Instance?.AddProp($"{id}", path, place) : null;
+    static SceneObject? Make(int id, Vector3 place) => PathOf(id) is { } path ? SceneSectionManager.Instance?.AddProp($"{id}", path, place) : null;
 }
