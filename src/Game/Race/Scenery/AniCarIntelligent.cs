@@ -113,7 +113,7 @@ public sealed class AniCarIntelligent : AniScriptBase
 
     public override void SetRoadPoint(List<Vector3>? roadPoint)
     {
-        if (roadPoint == null) return;
+        if (roadPoint is not { Count: > 0 }) return;
         m_lstRoadPoints = roadPoint;
         m_CurRoadPointID = 0;
         NextPoint();
@@ -209,10 +209,10 @@ public sealed class AniCarIntelligent : AniScriptBase
         return free;
     }
 
-    /// <summary>Changes to the lane of this bit.</summary>
+    /// <summary>Changes to the lane of this bit; any other number does nothing.</summary>
     public void LeftRightChoose(int _channel)
     {
-        if (_channel < ItSelf) ChangeLane(ScriptState.CutToLeft, ItSelf - _channel);
-        else if (_channel > ItSelf) ChangeLane(ScriptState.CutToRight, _channel - ItSelf);
+        if (_channel is >= LeftSelf4 and < ItSelf) ChangeLane(ScriptState.CutToLeft, ItSelf - _channel);
+        else if (_channel is > ItSelf and <= RightSelf4) ChangeLane(ScriptState.CutToRight, _channel - ItSelf);
     }
 }
