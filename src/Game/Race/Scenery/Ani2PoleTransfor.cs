@@ -3,8 +3,6 @@ namespace FiveLanes.Game;
 /// <summary>Shows one of two or three groups of things in turn, until the player has touched one.</summary>
 public sealed class Ani2PoleTransfor : AniBase
 {
-    static readonly string[] Poles = ["Pole", "ReversePole", "ThirdStatePole"];
-
     public bool UsePoleNoThird = true;
 
     /// <summary>Seconds for each.</summary>
@@ -30,18 +28,20 @@ public sealed class Ani2PoleTransfor : AniBase
         if (UseChange && CurPoleTime > MaxPoleTime) ChangePole((CurPole + 1) % (UsePoleNoThird ? 2 : 3));
     }
 
-    /// <summary>Shows this group alone.</summary>
+    /// <summary>Shows one group alone: 0 and 1 are the first two, any other number is the third.</summary>
     public void ChangePole(int pole)
     {
         (CurPole, CurPoleTime) = (pole, 0);
-        for (var i = 0; i < Poles.Length; i++) Show(i, i == pole);
+        PoleTf(pole == 0);
+        ReversePoleTf(pole == 1);
+        ThirdStatePoleTf(pole is not (0 or 1));
     }
 
     // Show or hide one group, whatever the others do.
 
-    public void PoleTf(bool flag) => Show(0, flag);
-    public void ReversePoleTf(bool flag) => Show(1, flag);
-    public void ThirdStatePoleTf(bool flag) => Show(2, flag);
+    public void PoleTf(bool flag) => Show("Pole", flag);
+    public void ReversePoleTf(bool flag) => Show("ReversePole", flag);
+    public void ThirdStatePoleTf(bool flag) => Show("ThirdStatePole", flag);
 
-    void Show(int pole, bool flag) => Object.Children[0].Find(Poles[pole])?.SetActive(flag);
+    void Show(string pole, bool flag) => Object.Children[0].Find(pole)?.SetActive(flag);
 }
