@@ -16,11 +16,11 @@ public sealed class SEHAIRoadPoint
     /// <summary>Distance to the next point in the last step; -1 before the first step.</summary>
     float m_fAiPointDis = -1;
 
-    /// <summary>Gets the lists of a gate; one of them is chosen next.</summary>
+    /// <summary>Gets the lists of a gate; one of them is chosen next. Without any there is no choice, and the last script goes on.</summary>
     public void SetAIPoint(List<PointClass>? _lstPointClass)
     {
+        group = _lstPointClass ?? [];
         if (_lstPointClass == null) return;
-        group = _lstPointClass;
         script.Clear();
         m_iAIPointID = 0;
         m_fAiPointDis = -1;
