@@ -6,7 +6,7 @@ namespace FiveLanes.Game;
 /// </summary>
 public sealed class EventRemoteManager : SystemBase
 {
-    readonly List<IEventRemote> mNotifyList = [];
+    readonly NotifyList<IEventRemote> mNotifyList = new();
 
     /// <summary>Keys that no page has been told of yet: gone down, and let go.</summary>
     readonly HashSet<Key> mDown = [], mUp = [];
@@ -44,23 +44,32 @@ public sealed class EventRemoteManager : SystemBase
         Up(key);
     }
 
+    IEventRemote? Top => mNotifyList[mNotifyList.Count - 1];
+
     /// <summary>The newest is the topmost.</summary>
     public void RegisterNotify(IEventRemote listener)
     {
-        if (mNotifyList.Contains(listener)) return;
-        mNotifyList.LastOrDefault()?.OnRemotePoint(false);
-        mNotifyList.Add(listener);
+        var (top, count) = (Top, mNotifyList.Count);
+        mNotifyList.AddListener(listener);
+        if (mNotifyList.Count == count) return;
+        top?.OnRemotePoint(false);
         SystemManager.Instance.AddSystemBase(this);
     }
 
     public void UnRegisterNotify(IEventRemote listener)
     {
-        if (mNotifyList.Remove(listener)) mNotifyList.LastOrDefault()?.OnRemotePoint(true);
+        var count = mNotifyList.Count;
+        mNotifyList.RemoveListener(listener);
+        if (mNotifyList.Count < count) Top?.OnRemotePoint(true);
     }
+
+    /// <summary>Removals wait from here to <see cref="EndNotify"/>, which tells nobody that he is the topmost now.</summary>
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
 
     protected override void OnSystemUpdate(float deltaTime)
     {
-        var (top, keys) = (mNotifyList.LastOrDefault(), World.Current.Keys);
+        var (top, keys) = (Top, World.Current.Keys);
         foreach (var key in All.Where(key => top != null || mSent.Contains(key)))
         {
             if (keys.IsPressed(key)) mDown.Add(key);

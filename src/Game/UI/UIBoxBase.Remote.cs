@@ -49,12 +49,16 @@ public abstract partial class UIBoxBase : IEventRemote
         OnRemoteRegister();
     }
 
-    public virtual void OnRemoteRegister()
+    public virtual void OnRemoteRegister() => SetRemoteRegister();
+    public virtual void OnRemoteUnRegister() => SetRemoteUnRegister();
+
+    /// <summary>The step itself, without what a page adds to it.</summary>
+    public void SetRemoteRegister()
     {
         if (OnRemoteUIFinger) EventRemoteManager.Instance.RegisterNotify(this);
     }
 
-    public virtual void OnRemoteUnRegister()
+    public void SetRemoteUnRegister()
     {
         if (OnRemoteUIFinger) EventRemoteManager.Instance.UnRegisterNotify(this);
     }
