@@ -130,18 +130,18 @@ public sealed partial class UIManager : SystemBase
     // Stacking
 
     /// <summary>Puts a page that is being shown on top of its kind. The final order follows at the end of the tick.</summary>
-    public void RegisterPage(UIBoxBase box)
+    public void RegisterPage(UIBoxBase? box)
     {
-        if (ListOf(box) is not { } list || list.Contains(box)) return;
+        if (box == null || ListOf(box) is not { } list || list.Contains(box)) return;
         if (list == mModalList && list.Count == 0 && box.NeedBlackBG) AddBlackBackground();
         box.pSortingOrder = list.Count;
         list.Add(box);
         mListChange = true;
     }
 
-    public void UnregisterPage(UIBoxBase box)
+    public void UnregisterPage(UIBoxBase? box)
     {
-        if (ListOf(box) is not { } list || !list.Remove(box)) return;
+        if (box == null || ListOf(box) is not { } list || !list.Remove(box)) return;
         if (list == mModalList && list.Count == 0) RemoveBlackBackground();
         mListChange = true;
     }
