@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace FiveLanes.Game;
 
 /// <summary>Plays a group of tweens on its target when something happens, and tells when the last one has ended.</summary>
@@ -6,8 +8,8 @@ public sealed partial class PlayTween : Component
     public enum EnableCondition { DoNothing, EnableThenPlay }
     public enum DisableCondition { DisableAfterReverse = -1, DoNotDisable, DisableAfterForward }
 
-    /// <summary>Null: the own object.</summary>
-    public SceneObject? pTweenTarget;
+    /// <summary>The own object, unless another one is named.</summary>
+    [Template, AllowNull] public SceneObject pTweenTarget { get => field ?? Object; set; }
     public string pTweenName = "";
 
     /// <summary>Only tweens of this group are played.</summary>
@@ -28,8 +30,6 @@ public sealed partial class PlayTween : Component
     public DisableCondition pDisableWhenFinished;
     public bool pIncludeChildren;
 
-    SceneObject Target => pTweenTarget ?? Object;
-
     UITweenerBase[]? mTweens;
 
     /// <summary>Started tweens that have not ended.</summary>
@@ -45,7 +45,7 @@ public sealed partial class PlayTween : Component
     {
         mActive = 0;
         mTellsNextTick = false;
-        var target = Target;
+        var target = pTweenTarget;
         if (target.Alive() && !target.Active)
         {
             if (pIfDisabledOnPlay != EnableCondition.EnableThenPlay) return;
@@ -78,7 +78,7 @@ public sealed partial class PlayTween : Component
     }
 
     /// <summary>Looks up the group on the target and everything below, without playing it.</summary>
-    public void InitTween() => mTweens = UITweenerBase.GetTweensInChildren<UITweenerBase>(Target, pTweenGroup);
+    public void InitTween() => mTweens = UITweenerBase.GetTweensInChildren<UITweenerBase>(pTweenTarget, pTweenGroup);
 
     /// <summary>Halts the tweens where they are and tells nobody.</summary>
     public void Stop()
@@ -120,7 +120,7 @@ public sealed partial class PlayTween : Component
     void DisableTarget()
     {
         if (Array.Exists(mTweens!, static tween => tween.Alive() && tween.Enabled)) return;
-        if (Array.TrueForAll(mTweens!, tween => (int)tween.direction == (int)pDisableWhenFinished)) Tools.SetActive(Target, false);
+        if (Array.TrueForAll(mTweens!, tween => (int)tween.direction == (int)pDisableWhenFinished)) Tools.SetActive(pTweenTarget, false);
         mTweens = null;
     }
 
