@@ -14,7 +14,8 @@ public sealed class BetterList<T> : IEnumerable<T>
 
     public void Add(T item) => Insert(size, item);
 
-    void AllocateMore() => Array.Resize(ref buffer, Math.Max(2 * (buffer?.Length ?? 0), First));
+    /// <summary>Doubles the store.</summary>
+    public void AllocateMore() => Array.Resize(ref buffer, Math.Max(2 * (buffer?.Length ?? 0), First));
 
     /// <summary>Appends when there is no such index.</summary>
     public void Insert(int index, T item)
