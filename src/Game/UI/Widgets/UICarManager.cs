@@ -26,7 +26,7 @@ public sealed class UICarManager : Component
             car.LocalScale = Vector3.One;
             mDicCar[id] = car;
         }
-        pCarId = 0;
+        pCarId = pLastCarId = pLastCarSpecial = 0;
     }
 
     public int GetCurCarId() => pCarId != 0 ? pCarId : MainSceneDef.Instance.pCarName[0];
