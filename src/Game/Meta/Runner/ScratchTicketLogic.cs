@@ -101,5 +101,5 @@ public sealed class ScratchTicketLogic : SingletonNoMono<ScratchTicketLogic>
     }
 }
 
-/// <summary>Templates of the roulette game name it on their role; it does nothing.</summary>
+/// <summary>Tells who turns beside the wheel of fortune; it does nothing.</summary>
 public sealed class RouletteLogic : Component;
