@@ -4,7 +4,7 @@ namespace FiveLanes.Game;
 public static partial class AudioNameDef
 {
     public const string
-        Button = "Button1", Button2 = "Button2", Shop = "Shop", Sell = "Sell", Sell2 = "Sell2", Gift1 = "Gift1", Gift2 = "Gift2", Next = "Next",
+        Button2 = "Button2", Shop = "Shop", Sell = "Sell", Sell2 = "Sell2", Gift1 = "Gift1", Gift2 = "Gift2", Next = "Next",
         OnlineTip = "OnlineTip", Scan = "Scan", libaotanchu = "libaotanchu";
 
     // A run
@@ -20,7 +20,7 @@ public static partial class AudioNameDef
 
     static readonly Dictionary<string, string> SpareFiles = new()
     {
-        [Button] = "Com_ClickSelect", [Shop] = Mode, [Sell] = VO_5101_Sell, [Sell2] = VO_5102_Sell2, [Gift1] = Get, [Gift2] = Get, [Next] = Mode,
+        [Shop] = Mode, [Sell] = VO_5101_Sell, [Sell2] = VO_5102_Sell2, [Gift1] = Get, [Gift2] = Get, [Next] = Mode,
         [OnlineTip] = Com_PopUp, [Scan] = Mode, [libaotanchu] = Com_PopUp,
 
         [StartShow] = GameOpenning, [StartSpeak] = "VO_1101_1", [StartGame] = ReadyGo, [kaishi] = ReadyGo, [start] = ReadyGo,

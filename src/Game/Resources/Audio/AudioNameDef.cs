@@ -45,7 +45,7 @@ public static partial class AudioNameDef
     // Pages of the runner game
     public const string
         Lose = "Lose", UI_lose = "UI_lose", shibai = "shibai", huojiang = "huojiang", GetReward = "GetReward", chongci = "chongci", haolihai = "haolihai",
-        huodexingxing = "huodexingxing", Guajiang = "Guajiang", Shupiao = "Shupiao";
+        huodexingxing = "huodexingxing", Guajiang = "Guajiang", Shupiao = "Shupiao", Button = "Button1";
 
     /// <summary>Sounds without a file of their own, and the sounds that play instead.</summary>
     static readonly Dictionary<string, string> Files = new()
@@ -55,7 +55,7 @@ public static partial class AudioNameDef
         [jiesuan] = Background, [Background1] = Background,
         [Continued] = Shield, [Continued2] = Magnet, [Continued3] = Game_Fly,
         [UI_lose] = Game_SpeedDown, [shibai] = Lose, [huojiang] = Get, [GetReward] = Get, [huodexingxing] = Vic_3,
-        [Shupiao] = Vic_Roll, [haolihai] = "VO_1101_3", [chongci] = Game_EnergyUse,
+        [Button] = Audio_UIBTN_NameDef.Button2, [Shupiao] = Vic_Roll, [haolihai] = "VO_1101_3", [chongci] = Game_EnergyUse,
     };
 
     public static string FileOf(string audioId) => Files.GetValueOrDefault(audioId) ?? SpareFiles.GetValueOrDefault(audioId, audioId);

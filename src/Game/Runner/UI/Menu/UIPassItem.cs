@@ -27,11 +27,13 @@ public class UIPassItem : UIButton
         Star3 = GetElement<UIImage>("Star3");
         LockImg = GetElement<UIImage>("LockImg");
         BGEffect_tf = Object.Find("Bg/BgEffect");
-        OnBindEventClick(go =>
-        {
-            RunnerPages.PlaySound(Audio_UIBTN_NameDef.Button2);
-            OnPassItemClick?.Invoke(go);
-        });
+        OnBindEventClick(OnPassClick);
+    }
+
+    public void OnPassClick(SceneObject go)
+    {
+        RunnerPages.PlaySound(AudioNameDef.Button);
+        OnPassItemClick?.Invoke(go);
     }
 
     public virtual void SetPassUI()
