@@ -28,14 +28,18 @@ public sealed class UIScratchTicketList : UIElement
             if (child != pBeginNode && child != pEndNode && GetElement<UIScratchTicket>(child.Name) is { } ticket) mTicketList.Add(ticket);
         for (var i = 0; i < Count; i++)
         {
-            var (ticket, next) = (mTicketList[i], i + 1 < Count ? mTicketList[i + 1] : null);
-            ticket.AddOperatorOnFinish(_ =>
-            {
-                if (next != null) next.Play();
-                else mListener?.OnScratchOut(this);
-                mListener?.OnScratched(this, ticket);
-            });
+            mTicketList[i].AddOperatorOnFinish(i + 1 < Count ? mTicketList[i + 1].PlayTweener : NotifyScratchOut);
+            mTicketList[i].AddOperatorOnFinish(NotifyOnScratched);
         }
+    }
+
+    // For tweens that end
+    public void NotifyScratchOut(UITweenerBase? tween) => mListener?.OnScratchOut(this);
+
+    /// <param name="tween">That of the ticket's cover.</param>
+    public void NotifyOnScratched(UITweenerBase tween)
+    {
+        if (mTicketList.Find(ticket => ticket.Object == tween.Object.Parent) is { } scratched) mListener?.OnScratched(this, scratched);
     }
 
     public int GetTicketIndex(UIScratchTicket ticket) => mTicketList.IndexOf(ticket);
