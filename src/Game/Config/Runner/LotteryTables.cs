@@ -59,7 +59,7 @@ public sealed class LotterySystemData : IData
         cell.Split('|').Select(piece => piece.Split(':').Select(int.Parse).ToArray());
 }
 
-public sealed record GoodsStruct(int id, int num) : AbstractStruct;
+public sealed record GoodsStruct(int id = 0, int num = 0) : AbstractStruct;
 
 public sealed class ShopSystemData : IData
 {
