@@ -50,6 +50,7 @@ public sealed class BL_EscapeLogic() : BehaviourLogic(EAnimalBehaviour.Escape)
 {
     protected override void OnActive()
     {
+        base.OnActive();
         EffectManager.Instance.PlayEffect(Thing.Position, "10028", false, false);
         PlayAnimation(CFG.ESCAPE);
     }

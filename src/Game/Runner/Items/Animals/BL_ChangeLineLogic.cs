@@ -9,6 +9,7 @@ public sealed class BL_ChangeLineLogic() : BehaviourLogic(EAnimalBehaviour.Chang
     /// </summary>
     protected override void OnActive()
     {
+        base.OnActive();
         PlayAnimation(CFG.CHANGE_LINE);
         var lane = (int)MathF.Round(Thing.Position.X / RoadDefine.ROAD_SIDE_WIDTH);
         mTargetIndex = lane switch { 0 => RandomHelper.GetRandom(1000) <= 500 ? -1 : 1, -1 or 1 => 0, _ => lane };

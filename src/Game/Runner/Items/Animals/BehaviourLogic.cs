@@ -28,7 +28,8 @@ public abstract class BehaviourLogic(EAnimalBehaviour behaviour) : ThingLogic<Ru
     /// <param name="anim">Null: the first player of clips that the animal has.</param>
     public void AttachObject(RunningAnimal obj, ClipPlayer? anim, IBehaviour listener) => (Owner, Clips, mListener) = (obj, anim, listener);
 
-    public void PlayAnimation(string animName) => Do(animName);
+    /// <summary>What it is doing takes no longer by that.</summary>
+    public void PlayAnimation(string animName) => Clips?.Play(animName);
 
     protected virtual void Run(float deltaTime)
     {
