@@ -34,6 +34,10 @@ public sealed class PurchaseManager : SystemBase
     public void RegisterNotify(IPurchase listener) => mNotifyList.AddListener(listener);
     public void UnRegisterNotify(IPurchase listener) => mNotifyList.RemoveListener(listener);
 
+    /// <summary>Removals wait from here to <see cref="EndNotify"/>.</summary>
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
+
     // What is sold
 
     /// <summary>The seller's code for an action; empty when it isn't for sale.</summary>

@@ -20,6 +20,10 @@ public sealed class ScratchTicketLogic : SingletonNoMono<ScratchTicketLogic>
     public void RegisterNotify(IClientInfoUpdate listener) => mNotifyList.AddListener(listener);
     public void UnregisterNotify(IClientInfoUpdate listener) => mNotifyList.RemoveListener(listener);
 
+    /// <summary>Removals wait from here to <see cref="EndNotify"/>.</summary>
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
+
     public void SetClientInfo(ClientInfo info)
     {
         pClientInfo = info;
