@@ -19,7 +19,7 @@ public sealed class EggsCountdownTime : SystemBase
             return "";
         }
         var left = row.time * 60 - (int)(now - player.EggTime).TotalSeconds;
-        if (left > 0) return EnergyManager.filer_time(left);
+        if (left > 0) return filer_time(left);
         if (state != 0) return "";
         player.DL0ActivityInfoData[egg] = 1;
         player.EggTime = now;
@@ -27,4 +27,7 @@ public sealed class EggsCountdownTime : SystemBase
         ready?.Invoke(true);
         return "";
     }
+
+    /// <summary>Minutes and seconds.</summary>
+    public static string filer_time(int seconds) => EnergyManager.filer_time(seconds);
 }
