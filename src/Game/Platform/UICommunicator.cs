@@ -61,7 +61,10 @@ public sealed class UICommunicator : Component
     public static bool isGiftUseful(string text) => Gift(text) is { Count: > 0 } gift && Gifts.Contains(gift.Id);
 
     static Amount Gift(string text) =>
-        text.Split(':') is [var id, var count] && int.TryParse(id, out var item) && int.TryParse(count, out var number) ? new(item, number) : default;
+        text.Split(':') is [var id, var count] && isNumeric(id) && isNumeric(count) ? new(int.Parse(id), int.Parse(count)) : default;
+
+    /// <summary>Whether a text is a whole number.</summary>
+    public static bool isNumeric(string text) => int.TryParse(text, out _);
 
     internal void SetBuyInfo_Start() => SystemCaller.Instance.SetBuyInfo_Use = 1;
 
