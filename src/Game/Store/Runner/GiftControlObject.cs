@@ -34,12 +34,14 @@ public sealed class GiftControlObject
     }
 
     /// <summary>For the moment when the player gets the things.</summary>
-    public void PlayGetEffect() => Play("BG/Effect3", "libao_02", loop: false);
+    /// <returns>The effect's number; 0 when the page has no place for it.</returns>
+    public int PlayGetEffect() => Play("BG/Effect3", "libao_02", loop: false);
 
-    void Play(string place, string effect, bool loop)
+    int Play(string place, string effect, bool loop)
     {
-        if (uiBoxBase?.Object.Find(place) is { } node)
-            mEffectIDs.Add(MiscUIAnimationManager.Instance.PlayEffect(node, "Prefabs/Effects/" + effect, Vector3.One, loop).EffectID);
+        if (uiBoxBase?.Object.Find(place) is not { } node) return 0;
+        mEffectIDs.Add(MiscUIAnimationManager.Instance.PlayEffect(node, "Prefabs/Effects/" + effect, Vector3.One, loop).EffectID);
+        return mEffectIDs[^1];
     }
 
     public void StopEffect()
