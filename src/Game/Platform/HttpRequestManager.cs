@@ -8,9 +8,14 @@ public sealed class HttpRequestManager : SystemBase, IHttpRequest
 
     public static HttpRequestManager Instance => World.Current.Single<HttpRequestManager>();
 
-    /// <returns>Its id, from 1.</returns>
-    public uint CreateGetRequest(string url, IReadOnlyDictionary<string, string> param, Action<EHttpResultType, HttpRequest> result, bool needBlock)
+    /// <returns>Its id, from 1; 0 without a list of parameters, when nothing is sent.</returns>
+    public uint CreateGetRequest(string url, IReadOnlyDictionary<string, string>? param, Action<EHttpResultType, HttpRequest> result, bool needBlock)
     {
+        if (param == null)
+        {
+            Log.Error("Missing Param");
+            return 0;
+        }
         var query = string.Join('&', param.Select(pair => $"{Uri.EscapeDataString(pair.Key)}={Uri.EscapeDataString(pair.Value)}"));
         return Add(url, Transfer.Get(query == "" ? url : $"{url}?{query}"), result, needBlock);
     }
