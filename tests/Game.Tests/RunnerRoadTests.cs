@@ -89,6 +89,7 @@ public sealed class RunnerRoadTests(RunnerRoadTests.Copies copies) : IClassFixtu
     [InlineData("1|20|21|23|2", "1 5 5 6 7 8 9 9 2")] // one id for several
     [InlineData("1|2|3|30|4|31|5|6", "1 2 3 30 30 start 4 31 31 boss 5 6")]
     [InlineData("1|2|3|30|4|40|5|6|41|7", "1 2 3 30 start 4 5 6 7 5 6 99 5 6 99")] // round and round
+    [InlineData("1|2|40|3|30|4|41|5", "1 2 3 30 start 4 5 3 4 99 3 4 99")] // without a second start
     public void The_roads_of_a_stage_come_in_order(string roads, string expected)
     {
         var road = Begin(roads);

@@ -44,6 +44,7 @@ public sealed partial class CreateSectionManager
             {
                 case RoadKind.Loop:
                     while (true) yield return list[i];
+                case RoadKind.UntilStart when rounds > 0: break; // there is only one start
                 case RoadKind.UntilStart or RoadKind.UntilBoss:
                     // Each repetition moves the end of the stage on.
                     for (var length = 0; !mSigns.Remove(road.TypeRoad); length = road.RoadPath)
