@@ -66,18 +66,18 @@ public sealed partial class CreateSectionManager
         checkAOrder = checkBOrder = 0;
         mSuperRoad.Clear();
         if (list.Count <= start || RoadOf(list[start]).TypeRoad != RoadKind.UntilStart) return false;
-        var rules = 0;
+        var (rules, inCircuit) = (0, false);
         for (var i = 0; i < list.Count; i++)
         {
             if (rules > 1) return false;
             var road = RoadOf(list[i]);
-            if (road.TypeRoad == RoadKind.CircuitStart) checkAOrder = i;
-            if (checkAOrder > checkBOrder && road.TypeRoad != RoadKind.UntilStart) mSuperRoad.Add(list[i]);
+            if (road.TypeRoad == RoadKind.CircuitStart) (checkAOrder, inCircuit) = (i, true);
             if (road.TypeRoad == RoadKind.CircuitEnd)
             {
-                checkBOrder = i;
-                mSuperRoad.Add(AfterCircuit);
+                (checkBOrder, inCircuit) = (i, false);
+                mSuperRoad.AddRange([list[i], AfterCircuit]);
             }
+            else if (inCircuit && road.TypeRoad != RoadKind.UntilStart) mSuperRoad.Add(list[i]);
             if (road.TypeRoad is < RoadKind.Loop or > RoadKind.CircuitEnd)
             {
                 rules = 0;
