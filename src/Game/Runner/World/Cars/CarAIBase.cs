@@ -72,6 +72,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     public void AddEnergy(int energy)
     {
         pIsAlive = true;
+        NotifyCarAliveOrDead(true);
         PlayGain();
         pEnergyLogic.AddEnergy(energy);
         OnAddEngergy(energy);
@@ -81,6 +82,7 @@ public abstract partial class CarAIBase : LogicBase, IN2O
     {
         PlayGain();
         ChangeHp(hp);
+        NotifyCarHpAliveOrDead(pIsHpAlive);
         OnAddHp(hp);
     }
 
