@@ -23,11 +23,14 @@ public sealed class InputManager : SystemBase
     public void RegisterNotify(IInputControl inputCtrl) => mNotifyList.AddListener(inputCtrl);
     public void UnregisterNotify(IInputControl inputCtrl) => mNotifyList.RemoveListener(inputCtrl);
 
-    public void OnKeyDown(EInputKey key) => mInput[(int)key] = (mInput[(int)key].State == State.Up ? State.Down : State.Held, true);
+    public void OnKeyDown(EInputKey key)
+    {
+        if (Enum.IsDefined(key)) mInput[(int)key] = (mInput[(int)key].State == State.Up ? State.Down : State.Held, true);
+    }
 
     public void OnKeyUp(EInputKey key)
     {
-        if (mInput[(int)key].State != State.Up) mInput[(int)key] = (State.Up, true);
+        if (Enum.IsDefined(key) && mInput[(int)key].State != State.Up) mInput[(int)key] = (State.Up, true);
     }
 
     protected override void OnSystemUpdate(float deltaTime)
