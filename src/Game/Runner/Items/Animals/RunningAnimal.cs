@@ -109,7 +109,7 @@ public sealed class RunningAnimal : PhyObstacle, IBehaviour
     public void OnLogicFinish(EAnimalBehaviour behaviour)
     {
         if (behaviour is EAnimalBehaviour.Die or EAnimalBehaviour.Escape) AnimalsManager.Instance.RemoveAnimal(this);
-        else SwitchLogic(EAnimalBehaviour.Run);
+        else if (behaviour is EAnimalBehaviour.Jump or EAnimalBehaviour.ChangeLine) SwitchLogic(EAnimalBehaviour.Run);
     }
 
     public override void HitAway(Vector3 dir, float force)
