@@ -5,7 +5,7 @@ public abstract class RoadTriggerPointBase : Component
 {
     public float mDetectRange = 4;
 
-    (Vector3 Position, Quaternion Rotation, Vector3 Scale) mOriginal;
+    (Vector3 Position, Quaternion Rotation, Vector3 Scale) mOriginal = (Vector3.Zero, Quaternion.Identity, Vector3.One);
 
     protected bool mIsActive { get; private set; }
 
