@@ -20,6 +20,10 @@ public sealed class GoToTargetTriggerPoint : Component
     public void Reset()
     {
         mTrigger?.Enabled = true;
-        springAnim?.Stop();
+        if (springAnim == null) return;
+        // Shows the first pose of its clip.
+        springAnim.Play();
+        springAnim.Sample();
+        springAnim.Stop();
     }
 }
