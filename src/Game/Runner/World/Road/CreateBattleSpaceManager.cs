@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A short road with a boss, entered from a run.</summary>
-public sealed class CreateBattleSpaceManager() : SubSpace("BattleSpace")
+public sealed class CreateBattleSpaceManager() : SubSpace("BattleSpace", keeps: 1)
 {
     const int DefaultLevel = 100;
 

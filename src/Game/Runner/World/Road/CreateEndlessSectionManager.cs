@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>The road of an endless run: a start, then any sections of the chosen mode.</summary>
-public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace")
+public sealed class CreateEndlessSectionManager() : SectionSpace("EndlessSpace", keeps: 1)
 {
     /// <summary>Sections that are drawn at a time.</summary>
     public const int MAX_RANDOM_SECTION_COUNT = 10;

@@ -5,7 +5,8 @@ namespace FiveLanes.Game;
 /// far end and the oldest is removed.
 /// </summary>
 /// <param name="define">Beginning of the names of its sections.</param>
-public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
+/// <param name="keeps">Sections that stay when nothing follows them.</param>
+public abstract class SectionSpace(string define, int keeps = 0) : SystemBase, ISectionNotify
 {
     readonly List<SectionObject> mSectionList = [];
     GameBackgroundControl? mBackgroundControl;
@@ -105,7 +106,7 @@ public abstract class SectionSpace(string define) : SystemBase, ISectionNotify
     /// <summary>Removes the oldest section.</summary>
     public void RecyclePreSection()
     {
-        if (mSectionList.Count == 0) return;
+        if (mSectionList.Count <= keeps) return;
         // What has run on ahead doesn't go with it.
         if (mSectionList is [{ pSection: { } old }, { pSection: { } next }, ..] && Traveller.Current?.Body is { } player)
             old.pItemList.HandOver(player.Position.Z, next.pItemList, next.Object);

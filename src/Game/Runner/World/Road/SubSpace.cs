@@ -1,7 +1,7 @@
 namespace FiveLanes.Game;
 
 /// <summary>A place that is visited from within a run: only the sections of one row of the level table.</summary>
-public abstract class SubSpace(string define) : SectionSpace(define)
+public abstract class SubSpace(string define, int keeps = 0) : SectionSpace(define, keeps)
 {
     List<string> mSectionIDList = [];
 
