@@ -40,7 +40,7 @@ public sealed partial class HostCarAI
             pIsPathing = false;
             (pPathingPosition, mCurrentRot) = (mPathList[^1].Pos, Quaternion.Identity);
             if (pAttachCar.pCarRoot is { } root) root.LocalRotation = Quaternion.Identity;
-            SetDrift(false);
+            Process_ExitDrift();
         }
         Move(pPathingPosition + Vector3.Transform(BesidePath, mCurrentRot), deltaTime);
     }
@@ -70,14 +70,21 @@ public sealed partial class HostCarAI
         for (var i = mPathingIndex; i < mPathingIndex + RoadDefine.DRIFT_SAMPLE_COUNT; i++) ahead += i < mPathList.Count ? mPathList[i].Fwd : Vector3.UnitZ;
         var body = Turn.OnSlope(Vector3.Transform(ahead, Quaternion.Inverse(root.Rotation)), Vector3.Normalize(Vector3.Transform(up, Quaternion.Inverse(Car.Rotation))));
         root.LocalRotation = Quaternion.Lerp(root.LocalRotation, body, BodyTurn * deltaTime);
-        SetDrift(Vector3.Dot(Car.Forward, root.Forward) < DriftDot);
+        if (Vector3.Dot(Car.Forward, root.Forward) < DriftDot) Process_EnterDrift();
+        else Process_ExitDrift();
     }
 
-    void SetDrift(bool on)
+    public void Process_EnterDrift()
     {
-        if (pIsDrift == on) return;
-        pIsDrift = on;
-        if (on) NotifyCarStateEnter(ECarState.Drift);
-        else NotifyCarStateExit(ECarState.Drift);
+        if (pIsDrift) return;
+        pIsDrift = true;
+        NotifyCarStateEnter(ECarState.Drift);
+    }
+
+    public void Process_ExitDrift()
+    {
+        if (!pIsDrift) return;
+        pIsDrift = false;
+        NotifyCarStateExit(ECarState.Drift);
     }
 }
