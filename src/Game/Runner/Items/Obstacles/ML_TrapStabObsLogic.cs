@@ -17,7 +17,7 @@ public abstract class ML_TrapStabObsLogic : ObstacleLogic
         if (mStabState == EStabState.None)
         {
             mStabState = EStabState.Attack;
-            SwitchOffCollider();
+            SwitchCollider(false);
             Action();
         }
         else if (mStabState == EStabState.Attack)

@@ -3,7 +3,11 @@ namespace FiveLanes.Game;
 /// <summary>Goes off at the first touch.</summary>
 public class ML_FireInHole : ObstacleLogic
 {
-    protected override void OnRecycleObject() => mStabState = EStabState.Attack;
+    protected override void OnLogicInit()
+    {
+        base.OnLogicInit();
+        mStabState = EStabState.Attack;
+    }
 
     protected override void OnTouched()
     {
@@ -15,7 +19,7 @@ public class ML_FireInHole : ObstacleLogic
     protected virtual void OnStab()
     {
         Clips?.Play();
-        SwitchOffCollider();
+        SwitchCollider(false);
     }
 }
 
@@ -43,6 +47,6 @@ public sealed class ML_GroundStabObs : ObstacleLogic
         }
         mStabState = EStabState.Attack;
         Clips?.Play();
-        SwitchOffCollider();
+        SwitchCollider(false);
     }
 }
