@@ -6,11 +6,17 @@ public abstract class ML_TrapStabObsLogic : ObstacleLogic
     /// <summary>Seconds.</summary>
     const float AimTime = 1;
 
-    /// <summary>The role it aims at, and its distance beside it.</summary>
-    Role? mTarget;
+    /// <summary>It keeps beside the runner, at this distance.</summary>
+    bool mAction;
     float mSide;
 
-    protected override void OnRecycleObject() => mTarget = null;
+    protected override void OnLogicInit()
+    {
+        base.OnLogicInit();
+        if (Owner is not TrapStabObsBase) Logger.Error("Error Behaviour attach at " + Thing.Name);
+    }
+
+    protected override void OnRecycleObject() => mAction = false;
 
     protected override void OnTouched()
     {
@@ -32,9 +38,15 @@ public abstract class ML_TrapStabObsLogic : ObstacleLogic
     /// <summary>Begins to keep beside the runner.</summary>
     public void Action()
     {
-        if (mTarget != null || RoleService.Instance.GetRunningRole() is not { } role) return;
-        (mTarget, mSide) = (role, Thing.Position.X - role.GetPos().X);
+        if (mAction || RoleService.Instance.GetRunningRole() is not { } role) return;
+        (mAction, mSide) = (true, Thing.Position.X - role.GetPos().X);
         Do();
+    }
+
+    /// <summary>Moves beside the runner.</summary>
+    public virtual void UpdatePos(ParamTable? data = null)
+    {
+        if (RoleService.Instance.GetRunningRole() is { } role) Thing.Position = Thing.Position with { X = role.GetPos().X + mSide };
     }
 
     /// <summary>Goes off.</summary>
@@ -48,8 +60,8 @@ public abstract class ML_TrapStabObsLogic : ObstacleLogic
     {
         var before = mTimePass;
         base.OnLogicUpdate(deltaTime);
-        if (mTarget == null || before >= AimTime) return;
-        if (mTarget.Alive()) Thing.Position = Thing.Position with { X = mTarget.GetPos().X + mSide };
+        if (!mAction || before >= AimTime) return;
+        UpdatePos();
         if (mTimePass >= AimTime) StartAnim();
     }
 }
