@@ -40,7 +40,7 @@ public class PhyObstacle : XCObstacleBase
         base.OnInit();
         mCollider ??= Object.Get<Volume>();
         if (mCollider != null) mCollider.Enabled = true;
-        mHitAwayTimePass = 0;
+        (mHitAway, mHitAwayTimePass) = (false, 0);
     }
 
     protected override void OnRecycle()
