@@ -30,10 +30,13 @@ public sealed class HeartProp : FuncProp
     }
 }
 
-/// <summary>Gives back a life point, without a sound.</summary>
+/// <summary>Gives back a life point, without a sound; nothing happens when none is missing.</summary>
 public sealed class BloodProp : FuncProp
 {
-    protected override void OnPick() => Player?.Heal(Object.Position);
+    protected override void OnPick()
+    {
+        if (Player is { Life: var (max, left) } player && left < max) player.Heal(Object.Position);
+    }
 }
 
 public sealed class FlyDashProp : PropsBase
