@@ -47,6 +47,7 @@ public sealed class EffectManager : SystemBase
     {
         if (!particle.Alive()) return;
         particle.StopEffect();
+        particle.RecoverBigger();
         GetEffectUnit(particle.EffectId).Free(particle);
     }
 
