@@ -39,9 +39,8 @@ public sealed class EffectFactory : SystemBase
     protected override void OnSystemUpdate(float deltaTime)
     {
         // Who hears of an end may start another effect.
-        for (var i = 0; i < mRuntimeEffectList.Count; i++) mRuntimeEffectList[i].Update(deltaTime);
         for (var i = 0; i < mRuntimeEffectList.Count;)
-            if (mRuntimeEffectList[i].pIsPlaying) i++;
+            if (mRuntimeEffectList[i].pIsPlaying) mRuntimeEffectList[i++].Update(deltaTime);
             else Finish(mRuntimeEffectList[i]);
     }
 
@@ -50,6 +49,12 @@ public sealed class EffectFactory : SystemBase
         mRuntimeEffectList.Remove(effect);
         effect.Destroy();
         mNotifyList.Notify(listener => listener.OnEffectFinish(effect.pInstanceId));
+    }
+
+    protected override void OnSystemDestroy()
+    {
+        OnSystemLevelGoingUnload();
+        mNotifyList.Clear();
     }
 
     protected override void OnSystemLevelGoingUnload()
