@@ -52,11 +52,7 @@ public sealed class CMUIEndlessVic : CMUIElementVic
         yield return Wait.Seconds(CountTime);
 
         SEHAudioManager.Instance.StopAudio(AudioNameDef.Vic_Roll);
-        if (mVicPanel.pIsRankUp)
-        {
-            var award = mVicPanel.GetRankUpAward();
-            ShowGetPanel.Init(new Dictionary<int, int> { [award.Id] = award.Count }, "Image/CM/CMGetPanel", "Rank");
-        }
+        if (mVicPanel.pIsRankUp && mVicPanel.GetRankUpAward() is { Count: > 0 } award) ShowGetPanel.Init(award, "Image/CM/CMGetPanel", "Rank");
         mBtnClose?.SetActive(true);
         OnEndAction();
     }
