@@ -320,7 +320,7 @@ public sealed class MenuTests : RunningMenu
     public void The_comic_ends_with_the_title()
     {
         OpenMenu();
-        foreach (var skip in new[] { false, true })
+        foreach (var skip in new[] { false, false, true })
         {
             var comic = Open<CMCGPanel>();
             if (skip) Press(comic, "Content/Btn2");
