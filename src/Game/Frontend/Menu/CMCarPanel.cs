@@ -125,5 +125,6 @@ public sealed class CMCarPanel : UIBoxBase, IUpdateInfo
         var roles = RCUILogic.Instance.GetRoleManager();
         if (id == RCPlayerData.SpecialCar) roles?.ActiveModel($"{RCPlayerData.SpecialRole}");
         roles?.SwtichCar();
+        Log.Info($"{id}   {record.pInGameModelName}");
     }
 }

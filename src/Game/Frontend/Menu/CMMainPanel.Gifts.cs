@@ -43,6 +43,7 @@ public sealed partial class CMMainPanel
 
     void LowPriority()
     {
+        Log.Info("LowPriority");
         var record = RCPlayerData.Instance;
         if (SystemCaller.Instance.DollGameAct != 1) FreeToyAD();
         else if (!record.pIsFinishDollGuide && mUIDollInfo != null)

@@ -59,6 +59,7 @@ public sealed partial class CMVictoryPanel
         pStarAward = type == EGameType.Endless ? 0 : pStars == 0 ? Consolation : StarCoins.Take(pStars).Sum();
         pCoin += pStarAward;
 
+        if (type == EGameType.Fruit) Log.Info($"IsFruitPass={pIsFruitPass}");
         if (type == EGameType.Endless) PayDistance(record, race);
         else
         {
