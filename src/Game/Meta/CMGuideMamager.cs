@@ -11,10 +11,10 @@ public sealed class CMGuideMamager : SingletonNoMono<CMGuideMamager>
 
     public CMGuidePanel? GetGuidePanel() => GameStateManager.Instance.pCurrentGS?.CreateAndGetUIPage<CMGuidePanel>();
 
-    /// <summary>Asks for a press: 1 to the left, 2 to the right.</summary>
+    /// <summary>Asks for a press: 1 to the left, 2 to the right. There is no other one.</summary>
     public void DisplayMoveGuide(int id)
     {
-        if (GetGuidePanel() is not { } page) return;
+        if (id is not (1 or 2) || GetGuidePanel() is not { } page) return;
         page.Show();
         if (id == 1) page.Left();
         else page.Right();
