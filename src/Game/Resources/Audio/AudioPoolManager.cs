@@ -16,9 +16,9 @@ public sealed class AudioPoolManager : MonoSingleton<AudioPoolManager>
     protected override void Init() => Object.Name = nameof(AudioPoolManager);
 
     /// <summary>A copy of a template; null if there is none.</summary>
-    public SceneObject? Spwan(string name, string path)
+    public SceneObject? Spwan(string name, string? path)
     {
-        if (path == "") return null;
+        if (string.IsNullOrEmpty(path)) return null;
         return PopFromPool(name) ?? (World.Current.Assets.Template(path) is { } template ? Keep(name, template.Copy()) : null);
     }
 
@@ -26,9 +26,9 @@ public sealed class AudioPoolManager : MonoSingleton<AudioPoolManager>
     public SceneObject SpwanDefault(string name) => PopFromPool(name) ?? Keep(name, new SceneObject(name));
 
     /// <summary>An object with a source for the sound at a path; null if there is none.</summary>
-    public SceneObject? SpwanAudioSource(string name, string path)
+    public SceneObject? SpwanAudioSource(string name, string? path)
     {
-        if (path == "") return null;
+        if (string.IsNullOrEmpty(path)) return null;
         if (PopFromPool(name) is { } known) return known;
         if (World.Current.Assets.Sound(path) is not { } sound)
         {
@@ -56,10 +56,25 @@ public sealed class AudioPoolManager : MonoSingleton<AudioPoolManager>
     {
         var all = All(name);
         all.Add(thing);
-        thing.Name = name + Mark + all.Count;
-        thing.SetParent(Object);
-        thing.SetActive(true);
+        return Place(thing, name, all.Count);
+    }
+
+    // Made by hand, an object belongs to its pool once it is handed back.
+    public SceneObject CreateAudioItem(SceneObject template, string name, int curIndex) => Place(template.Copy(), name, curIndex);
+    public SceneObject CreateDefaultItem(string name, int curIndex) => Place(new SceneObject(name), name, curIndex);
+
+    SceneObject Place(SceneObject thing, string name, int curIndex)
+    {
+        thing.Name = name + Mark + curIndex;
+        RecycleToPool(thing, true);
         return thing;
+    }
+
+    /// <summary>Puts an object below the pools, switched on or off.</summary>
+    public void RecycleToPool(SceneObject thing, bool isActive)
+    {
+        thing.SetParent(Object);
+        thing.SetActive(isActive);
     }
 
     List<SceneObject> All(string name) => mDicPoolCount.TryGetValue(name, out var all) ? all : mDicPoolCount[name] = [];
@@ -76,8 +91,7 @@ public sealed class AudioPoolManager : MonoSingleton<AudioPoolManager>
         if (!All(name).Contains(thing)) All(name).Add(thing);
         if (!mDicPool.TryGetValue(name, out var waiting)) mDicPool[name] = waiting = new();
         if (!waiting.Contains(thing)) waiting.Enqueue(thing);
-        thing.SetParent(Object);
-        thing.SetActive(false);
+        RecycleToPool(thing, false);
     }
 
     protected override void OnDestroyed()
