@@ -35,6 +35,6 @@ public sealed class DLML_DropObstacle : DLML_Move
         base.UpdateAction(deltaTime, dis, disVec);
         if (mHasAttacked || mCurrentState != EMonsterState.Run || mTimePass < Owner.mDropItemInterval) return;
         mHasAttacked = true;
-        PlayAttackRun();
+        StartRun(AnimationCfg.Attack);
     }
 }

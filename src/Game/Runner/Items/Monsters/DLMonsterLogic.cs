@@ -48,9 +48,13 @@ public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
     }
 
     /// <summary>Strikes once, then runs.</summary>
-    public void PlayAttackRun() => StartRun(AnimationCfg.Attack);
+    public void PlayAttackRun()
+    {
+        if (mCurrentState != EMonsterState.Run) StartRun(AnimationCfg.Attack);
+    }
 
-    void StartRun(string first)
+    /// <param name="first">The clip before it runs.</param>
+    protected void StartRun(string first)
     {
         mCurrentState = EMonsterState.Run;
         Do(first, AnimationCfg.Run);
@@ -58,6 +62,7 @@ public abstract class DLMonsterLogic : ThingLogic<MonsterBase>
 
     public void PlayStand()
     {
+        if (mCurrentState == EMonsterState.Stand) return;
         mCurrentState = EMonsterState.Stand;
         Do(AnimationCfg.Stand);
     }
