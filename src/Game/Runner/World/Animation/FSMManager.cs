@@ -7,6 +7,11 @@ public sealed class FSMManager : MonoSingleton<FSMManager>
 
     public void RegisterNotify(AnimationBase notify) => mNotifyList.AddListener(notify);
     public void UnRegisterNotify(AnimationBase notify) => mNotifyList.RemoveListener(notify);
+
+    /// <summary>Removals wait from here to <see cref="EndNotify"/>.</summary>
+    public void BeginNotify() => mNotifyList.BeginNotify();
+    public void EndNotify() => mNotifyList.EndNotify();
+
     public void NotifyFSM(Animator animator) => mNotifyList.Notify(animator, static (state, animator) => state.Execute(animator));
 
     /// <summary>The driver at the wheel goes on to another state.</summary>
