@@ -20,13 +20,19 @@ public sealed class DLGoodsItem : UIElement
         Content = GetElement<UIImage>("Content");
         costHint = GetElement<UIImage>("costHint");
         costHadGet = FindElement<UIImage>("costHadGet");
-        CostBtn = GetButton("CostBtn", SendGoods);
+        CostBtn = GetButton("CostBtn", Click);
         BuyImg = GetElement<UIImage>("CostBtn/BuyImg");
         CostType = GetElement<UIImage>("CostBtn/CostType");
         CostValue = GetElement<UIText>("CostBtn/CostValue");
     }
 
-    /// <summary>The same as a press of the button.</summary>
+    void Click()
+    {
+        Logger.Log($"OnBuyGoodsClick id={id}");
+        if (!RunnerGoods.IsOwned(id)) SendGoods();
+    }
+
+    /// <summary>Asks the page to sell it, as a press of the button does.</summary>
     public void SendGoods() => OnGoodBuySucess?.Invoke(id);
 
     public void SetUI(int goodsId)

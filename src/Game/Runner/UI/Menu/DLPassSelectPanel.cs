@@ -77,7 +77,8 @@ public sealed class DLPassSelectPanel : UIBoxBase
         SurprisedTip?.SetActive(TimeManager.time < tipEnds);
     }
 
-    void GameInfoRefresh()
+    /// <summary>Shows stamina and stars anew.</summary>
+    public void GameInfoRefresh()
     {
         RunnerPages.ShowFace(CurLvPoint);
         EnergyNum?.SetText(Player.GetPropNum(RunnerProp.Energy));
