@@ -127,12 +127,12 @@ public sealed class FigureTests : RunningRace
         }
     }
 
-    [Theory, InlineData(false), InlineData(true)]
-    public void What_stands_in_the_way_brakes_a_racer_and_bursts_for_one_with_a_shield(bool hasShield)
+    [Theory, InlineData("crates", false), InlineData("crates", true), InlineData("car_taxi", false), InlineData("car_taxi", true)]
+    public void What_stands_in_the_way_brakes_a_racer_and_bursts_for_one_with_a_shield(string thing, bool hasShield)
     {
         if (hasShield) Player.pCharacterSkill!.OpenShieldPropSkill();
-        var (crates, speed) = (Place<PropBase>("crates", Ahead(60)), Player.GetPlayerCurSpeed());
-        Until(() => !crates.Object.ActiveInTree);
+        var (obstacle, speed) = (Place<PropBase>(thing, Ahead(60)), Player.GetPlayerCurSpeed());
+        Until(() => !obstacle.Object.ActiveInTree);
         world.Run(0.2f);
         Assert.Equal(hasShield, Player.GetPlayerCurSpeed() >= speed);
     }
