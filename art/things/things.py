@@ -146,7 +146,7 @@ def chick():
     """Runs before the runner's car; its parts hop by the clips below."""
     node = group("Chick")
     s = Shape("Body")
-    _chick(s, "lemon", (0, 0, 0.25))
+    _chick(s, "lemon", (0, 0, 0))
     s.make(node)
     for side, x in (("L", -0.3), ("R", 0.3)):
         foot = Shape("Foot" + side)
@@ -165,7 +165,7 @@ def hops(seconds, height, lean=0, roll=0, hops=1, then=None):
     return [
         ("Body", "translation", [(0, y, 0) for y in up]),
         ("Body", "rotation", [(math.sin(tilt) * math.cos(a), 0, math.sin(a) * math.cos(tilt), math.cos(tilt) * math.cos(a)) for a in sway]),
-        *((foot, "translation", [(x, 0.6 * y, 0) for y in up]) for foot, x in (("FootL", -0.3), ("FootR", 0.3))),
+        *((foot, "translation", [(x, max(0.6 * y, y - 0.1), 0) for y in up]) for foot, x in (("FootL", -0.3), ("FootR", 0.3))),
     ], {"then": then}
 
 
