@@ -118,7 +118,7 @@ def _chick(s, fur, belly):
 def _penguin(s, fur, belly):
     s.ball(belly, (1.02, 0.5, 0.8), 3, at=(0, 0.36, 1.28))
     _bird(s, fur)
-    s.tube("red", [(math.sin(a) * 0.46, math.cos(a) * 0.42, 0.96) for a in (i / 12 * math.tau for i in range(13))], 0.11, 6, caps=0)  # a scarf
+    s.tube("red", [(math.sin(a) * 0.46, math.cos(a) * 0.42, 0.96) for a in (i / 12 * math.tau for i in range(14))], 0.11, 6, caps=0)  # a scarf, whose ends overlap
 
 
 def giant():
