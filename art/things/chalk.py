@@ -38,7 +38,7 @@ BALLOON = [ring(3, 18), [(0, -1.5), (0.3, -2.2), (-0.3, -2.9), (0.1, -3.6)]]
 RAINBOW = [[(-math.cos(a) * r, math.sin(a) * r - 1.5) for a in (i / 14 * math.pi for i in range(15))] for r in (1.7, 2.3, 2.9)]
 WAVES = [[(x / 4, math.sin(x / 2) * 0.4 + y) for x in range(-14, 15)] for y in (-1, 0, 1)]
 PAW = [ring(1.5, 12)] + [moved(ring(0.6, 8), x, y) for x, y in ((-1.1, 0.9), (-0.4, 1.4), (0.4, 1.4), (1.1, 0.9))]
-HOPSCOTCH = [closed((x - 1.2, y), (x + 1.2, y), (x + 1.2, y + 1.7), (x - 1.2, y + 1.7)) for y, xs in enumerate([(0,), (0,), (-1.2, 1.2), (0,), (-1.2, 1.2), (0,)]) for x, y in ((x, y * 1.7 - 5) for x in xs)]
+HOPSCOTCH = [closed((x - 1.2, y), (x + 1.2, y), (x + 1.2, y + 1.7), (x - 1.2, y + 1.7)) for row, xs in enumerate([(0,), (0,), (-1.2, 1.2), (0,), (-1.2, 1.2), (0,)]) for y in [row * 1.7 - 5] for x in xs]
 
 
 def _street(name, *drawings):
