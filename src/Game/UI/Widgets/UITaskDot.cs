@@ -48,7 +48,12 @@ public sealed class UITaskDot : UIElement
         Show("GetBtn", ButtonPictures + BtnIndex);
         AchieveTxt?.SetText(task.TaskTip);
         ObtainTxt?.SetText($"x{task.GetPropCount}");
-        if (task.ProcessMax < 0) return;
+        if (task.ProcessMax < 0)
+        {
+            // Alone, the text lies in the row's middle.
+            if (AchieveTxt?.rectTransform is { } place) place.Pos = place.Pos with { Y = 0 };
+            return;
+        }
         var reached = Math.Min(task.ProcessCur, task.ProcessMax);
         ProcessTxt?.SetActive(task.ProcessMax > 0);
         ProcessTxt?.SetText($"{reached}/{task.ProcessMax}");
