@@ -61,6 +61,11 @@ public sealed class LevelPageTests : RunningGame
         UntilIn<GSDCar>();
         Assert.Equal(1, Stamina);
         Assert.Contains(world.Journal.Lines, line => line.Text == "Level ID=23");
+
+        Enter<GSMain>();
+        page.Show();
+        Press(page, Start);
+        UntilIn<GSDCar>();
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public sealed class RunnerGrowthTests : RunningRunner
         tasks.Hide();
         tasks.Show();
         Press(tasks, "Tab/Scroll/Content/Task101/GetBtn");
-        Assert.Equal((before + 100, 0), (Player.GetPropNum(Gold), Player.DailyTaskInfo[101]));
+        Assert.Equal((before + 100, 0, false), (Player.GetPropNum(Gold), Player.DailyTaskInfo[101], Player.DailyTaskState.ContainsKey(101)));
         tower.Show();
         Assert.Equal(("100", "0"), (Text(tower, "HighScore/Text"), Text(tower, "WeeklyScore/Text")));
     }
