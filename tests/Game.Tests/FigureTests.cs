@@ -6,22 +6,15 @@ public sealed class FigureTests : RunningRace
     /// <summary>Far to the right of the player, who takes no coins there.</summary>
     static readonly Vector3 Aside = new(9.6f, 0, 0);
 
-    static SceneSectionManager Track => SceneSectionManager.Instance!;
-
     public FigureTests()
     {
         Race(Championship);
-        Track.SetActionStart(true);
         world.Run(5);
         Clear();
     }
 
     /// <summary>Of all that the level has on its road.</summary>
     static void Clear() => Track.ClearAroundProps(default, 9999);
-
-    static Vector3 Ahead(float way) => Player.Object.Position + way * Vector3.UnitZ;
-
-    static T Place<T>(string name, Vector3 at) where T : Component => Track.AddProp(name, "Prefabs/GameScene/Prop/" + name, at)!.Get<T>()!;
 
     int Coins => world.FindAll<PropBase>().Count(item => item.type == PropType.Coin && item.Object.ActiveInTree);
 
@@ -135,6 +128,14 @@ public sealed class FigureTests : RunningRace
         Until(() => !obstacle.Object.ActiveInTree);
         world.Run(0.2f);
         Assert.Equal(hasShield, Player.GetPlayerCurSpeed() >= speed);
+    }
+
+    [Fact]
+    public void Behind_a_gem_obstacles_turn_into_coins()
+    {
+        Player.pCharacterSkill!.SetEnForceCoin();
+        Place<PropBase>("crates", Ahead(60));
+        Until(() => Coins == 1);
     }
 
     [Theory]

@@ -92,6 +92,11 @@ public sealed class ResultTests : RunningRace
         const string content = "CMUIFruitVic/UI/CulContent/";
         Assert.Equal((won, won, won, !won), (Shows(Result, content + "TitleSuccess"), Shows(Result, content + "Stars"), Shows(Result, content + "Award/TxtCoin"), Shows(Result, content + "TitleFail")));
         if (won) Assert.Equal($"{coins}", Text(Result, content + "Award/TxtCoin"));
+
+        Press(Result, content + "BtnClose");
+        UntilIn<GSMain>();
+        Race(Fruit);
+        Assert.False(Tally.pIsFruitPass);
     }
 
     // Tasks done, diamonds they brought, coins and diamonds in all: 30 were picked up, 200 came with the tasks.
