@@ -53,7 +53,7 @@ for role, animal in DRIVERS.items():
 <Use path="Prefabs/PlayerCar/Racer" name="NAME">
   <Use path="Models/driver_{animal}" name="Model">
     <Animator clips="Models/ride_skates"/>
-    <Object name="Vehicle"><Use path="Models/rocket_skates" part="Shadow"/></Object>
+    <Object name="Vehicle"><Use path="Models/rocket_skates" part="Shadow" scale="1.5 1 1.4"/></Object>
   </Use>
 </Use>
 """)
