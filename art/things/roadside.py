@@ -103,7 +103,7 @@ def _grove(name, trees):
             s.tube("bark", [(x, y, -1), (x, y, high * 0.55)], 0.55, 4, caps=0)
             s.ball(tones, (high * 0.74, high * 0.7, high * 0.62), 2, at=(x, y, high * 0.69))
         elif kind == "pine":
-            s.lathe("bark", [(0.45, -1), (0.4, 1.4)], 5, at=(x, y, 0))
+            s.tube("bark", [(x, y, -1), (x, y, high * 0.4)], 0.55, 4, caps=0)
             for low, wide in ((0.14, 0.31), (0.4, 0.25), (0.66, 0.17)):
                 profile = [(wide * 0.4, low), (wide, low + 0.02), (0.03, min(1, low + 0.42))]
                 s.lathe(tones, [(r * high, z * high) for r, z in profile], 8, at=(x, y, 0))
@@ -113,7 +113,7 @@ def _grove(name, trees):
                 arm = [(x, y, high * low), (x + side * high * 0.32, y, high * (low + 0.04)), (x + side * high * 0.34, y, high * (low + 0.4))]
                 s.tube(tones, arm, high * 0.08, 6)
         else:
-            s.ball(tones, (high * 1.7, high * 1.4, high * 1.2), 2, at=(x, y, high * 0.3))
+            s.ball(tones, (high * 1.7, high * 1.4, high * 1.2), 2, at=(x, y, high * 0.3 - 0.5))
     return shade(s.make(crease=60), reach=1.6, ground=True, tint="#1E5A7A")
 
 
