@@ -214,6 +214,7 @@ public sealed class RunnerPageTests : RunningRunner
         for (var stage = 1; stage <= Passes.MaxPassCount; stage++) Passes.PassInfo[stage] = 3;
         var map = Open<DLPassSelectPanel>();
         world.Tick();
+        Assert.True(Shows(map, $"PassScrollView/Content/LevelItemEX{Passes.MaxPassCount}")); // it has scrolled there
         var start = Left(map.Object.Find("BeginBtn")!);
         foreach (var stage in map.Object.GetAllBelow<UIPassItem>())
             Assert.All(stage.Object.GetAllBelow<Picture>(), part => Assert.True(Right(part.Object) < start, part.Object.Path));

@@ -56,6 +56,7 @@ public class RunnerRecordTests
         Assert.Equal([4], Player.FinishedGuides);
         Assert.Equal((61, "me", Noon, 1), (Player.GameLoginDay, Player.UserId, Player.RankingTime, Player.UIFirstShow["Panel"]));
         Assert.True(DataCenter.Instance.RoleDataHandle.CheckStateUnlock(2101));
+        Assert.True(DataCenter.Instance.RoleDataHandle.CheckRoleSkillUnlock(1101, 2)); // comes with the third level
         Player.SaveConfigData();
         Assert.Equal(text, File.ReadAllText(SystemConfig.ConfigPath));
     }
