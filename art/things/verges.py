@@ -66,7 +66,7 @@ def verge_ice():
         _patch(s, x + 0.3, y + 0.4, 2.2, "#3F7FD0")
         if n % 2:
             hook = [(0, 0, -0.3), (0, 0, 0.5), (0, 0, 1.1), (0, 0, 1.7), (0, 0, 2.3)] + [(0.7 - math.cos(a) * 0.7, 0, 2.3 + math.sin(a) * 0.7) for a in (0.8, 1.6, 2.4, 3.2)]
-            s.tube(["red", "white"], [(x + a, y + b, c) for a, b, c in hook], 0.24, 4, look="gloss")
+            s.tube(["red", "white"] * 6, [(x + a, y + b, c) for a, b, c in hook], 0.24, 4, look="gloss")
         else:
             for a, b, size in ((0, 0, 0.8), (0.9, 1.1, 0.55)):
                 profile = [(math.sin(t) * size, size - math.cos(t) * size) for t in (0.4, 1.2, 2.1)] + [(0.03, size * 2)]
