@@ -45,9 +45,9 @@ def hut():
 def tent():
     s = Shape("Tent")
     stripes = lambda p: ("red", "white")[int(math.atan2(p.y, p.x) / math.tau * 14 + 14) % 2]
-    s.lathe(stripes, [(2.7, -0.4), (2.6, 2.3)], 14)
+    s.lathe(stripes, [(2.7, -0.4), (2.6, 2.05)], 14)
     s.lathe(stripes, [(3.2, 2.0), (3.15, 2.35), (1.5, 3.9), (0.1, 5.6)], 14)
-    s.sticker("navy", [(0.9, -1.2), (0.25, 1.1), (-0.25, 1.1), (-0.9, -1.2)], yaw=180, at=(0, 0, 1.1), lift=0.05, rings=2)
+    s.sticker("navy", [(0.9, -1.2), (0.32, 0.86), (-0.32, 0.86), (-0.9, -1.2)], yaw=180, at=(0, 0, 1.1), lift=0.05, rings=2)
     s.ball("yellow", 0.8, 1, at=(0, 0, 5.8), look="gloss")
     return _stand(shade(s.make(crease=35), reach=1.5, ground=True), 8)
 
