@@ -124,7 +124,7 @@ def _penguin(s, fur, belly):
 def giant():
     """A shaggy giant who looks over the trees; the game shows it four times as large."""
     top = group("Giant")
-    s = Shape("Body")
+    s = Shape("Body", size=2)
 
     def tuft(p):
         wave = 1 + 0.05 * math.sin(9 * math.atan2(p.y, p.x) + 5 * p.z)
@@ -136,7 +136,7 @@ def giant():
     eyes(s, 24, 10, 1.35, iris="#12B5A4", at=(0, 0.3, 2.34), bone=None)
     smile(s, 0.72, 0.34, -6, at=(0, 0.3, 2.08), teeth=2, bone=None)
     s.ball("pink", (0.28, 0.2, 0.2), 2, at=(0, 0.9, 2.24), look="gloss")
-    s.sticker("pink", oval(0.3, 0.2, 12), yaw=54, pitch=-4, at=(0, 0.26, 2.1), pair=True)
+    s.sticker("pink", oval(0.3, 0.2, 12), yaw=64, pitch=-8, at=(0, 0.26, 2.1), lift=0.03, rings=3, pair=True)
     s.tube(["cream", "yellow", "cream", "yellow"], smooth_path([(0.5, 0, 2.85), (0.82, 0, 3.1), (0.86, 0, 3.5)], 2), [0.2, 0.05], 8, caps=1, pair=True)
     for x, h in ((0, 0.5), (0.19, 0.34), (-0.19, 0.34)):
         s.tube("#8F6BF5", [(x * 0.8, 0, 3.05), (x * 1.6, -0.06, 3.15 + h)], [0.14, 0.04], 6, caps=1)

@@ -44,7 +44,7 @@ def imp_yellow():
 def snow_king():
     """A snowman as high as a house."""
     top = group("SnowKing")
-    s = Shape("Body")
+    s = Shape("Body", size=2.5)
     s.ball("white", (4.6, 4.2, 3.9), 4, at=(0, 0, 1.9))
     s.ball("white", (3.3, 3.1, 2.9), 4, at=(0, 0, 4.6))
     eyes(s, 21, 10, 2.5, iris="#2F77F5", at=(0, 0.1, 4.7), bone=None)
