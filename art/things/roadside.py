@@ -134,12 +134,12 @@ def _grove(name, trees):
 
 def grove():
     leaf, lime, autumn, pine = ("#2FA35A", "#B4E245"), ("#1E9C78", "#9BE04A"), ("#F07A2E", "#FFD04A"), ("#12805A", "#3FC26A")
-    return _grove("Grove", [("round", leaf, 0, -1, 8), ("round", autumn, -5.5, 1.5, 6.6), ("pine", pine, 4.8, 1.5, 8.4), ("round", lime, 9.5, -0.5, 7), ("pine", pine, -10, -1, 7.4), ("bush", leaf, 5.6, -3.4, 2), ("bush", lime, -4, -3.6, 1.7)])
+    return _grove("Grove", [("round", leaf, 0, -1, 8), ("round", autumn, -5.5, 1.5, 6.6), ("pine", pine, 4.8, 1.5, 8.4), ("round", lime, 9.5, -0.5, 7), ("pine", pine, -10, -1, 7.4)])
 
 
 def grove_desert():
     green, stone = ("#1E8A5C", "#5CC36A"), ("#D9683F", "#FFB46A")
-    return _grove("GroveDesert", [("bush", stone, 0, 0, 5), ("cactus", green, -5.5, -1, 6.5), ("cactus", green, 5.5, -2, 5), ("bush", stone, 8.5, 1, 3), ("bush", ("#8FB04A", "#D9E07A"), -9, -0.5, 2)])
+    return _grove("GroveDesert", [("bush", stone, 0, 0, 5), ("cactus", green, -5.5, -1, 6.5), ("cactus", green, 5.5, -2, 5), ("bush", stone, 8.5, 1, 3)])
 
 
 def grove_snow():
