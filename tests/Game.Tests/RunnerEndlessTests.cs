@@ -20,10 +20,12 @@ public sealed class RunnerEndlessTests : RunningGame
         Assert.Equal((5f, 0f), (Runner.GetPos().X, MathF.Round(Runner.GetPos().Y, 2)));
 
         Runner.Shield();
+        var fallen = Runner.GetPos().Z;
         Fall();
         Assert.Equal((false, true), (Run.IsShield, Runner.isRebroningGoToRoad));
         Until(() => !Runner.isRebroningGoToRoad);
         var back = Runner.GetPos().Z;
+        Assert.Equal(fallen, back, 50f); // not far off
         world.Run(1);
         Assert.InRange(Runner.GetPos().Z, back + 10, back + 30);
         Assert.Equal(0, Runner.GetPos().Y, 2);
