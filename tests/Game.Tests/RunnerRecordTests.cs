@@ -39,6 +39,7 @@ public class RunnerRecordTests
         Assert.True(Player.MinusProp(20006, 5));
         Assert.False(Player.MinusProp(20006, 1));
         Player.UpLevel(1101, 1110, 2);
+        Assert.True(DataCenter.Instance.RoleDataHandle.CheckRoleSkillUnlock(1101, 2)); // which comes with level 3
         Player.SaveConfigData();
         Assert.Equal([BindingDataBase.ClassType.PlayeData, BindingDataBase.ClassType.RoleDataHandle], told);
         Player.GameCtlStateMin(0);
