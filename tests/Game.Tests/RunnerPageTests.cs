@@ -232,6 +232,7 @@ public sealed class RunnerPageTests : RunningRunner
         world.Run(2);
         Assert.False(Shows(map, "SurprisedBtn/TipImg"));
 
+        Passes.LastLevelGamePass = 2; // the run before
         Press(map, "BeginBtn");
         Until(() => States.pCurrentGS is GSGame);
         Assert.Equal((0, 1), (Own(Energy), Passes.LastLevelGamePass));
