@@ -139,7 +139,7 @@ def grove():
 
 def grove_desert():
     green, stone = ("#1E8A5C", "#5CC36A"), ("#D9683F", "#FFB46A")
-    return _grove("GroveDesert", [("bush", stone, 0, 0, 5), ("cactus", green, -5.5, -1, 6.5), ("cactus", green, 5.5, -2, 5), ("bush", stone, 8.5, 1, 3)])
+    return _grove("GroveDesert", [("stone", stone, 0, 0, 5), ("cactus", green, -5.5, -1, 6.5), ("cactus", green, 5.5, -2, 5), ("stone", stone, 8.5, 1, 3)])
 
 
 def grove_snow():
