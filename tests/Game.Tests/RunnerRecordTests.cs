@@ -83,13 +83,14 @@ public class RunnerRecordTests
         Assert.Equal(faulty, File.ReadAllText(SystemConfig.ConfigPath + ".bad2"));
     }
 
-    [Fact]
-    public void Paying_goes_on_when_the_record_cannot_be_saved()
+    [Theory, InlineData(nameof(PlayerData.TaskInfo)), InlineData(nameof(PlayerData.GuideGroup))]
+    public void Paying_goes_on_when_the_record_cannot_be_saved(string lost)
     {
         Start();
-        (Player.DLPropDataInfo[20004], Player.TaskInfo) = (50, null!);
+        Player.DLPropDataInfo[20004] = 50;
+        typeof(PlayerData).GetProperty(lost)!.SetValue(Player, null);
         Assert.True(Player.MinusProp(20004, 10));
-        Assert.Contains("TaskInfo", Assert.Single(Ensure.TakeErrors(World.Current)));
+        Assert.Contains(lost, Assert.Single(Ensure.TakeErrors(World.Current)));
         Start();
         Assert.Equal(0, Player.GetPropNum(20004)); // the old file is still there
     }
