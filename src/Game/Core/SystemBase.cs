@@ -16,6 +16,7 @@ public abstract class SystemBase : ObjectBase
     protected override void OnFixedUpdate(float deltaTime) => OnSystemFixedUpdate(deltaTime);
     protected override void OnLateUpdate(float deltaTime) => OnSystemLateUpdate(deltaTime);
 
+    /// <summary>At the start of the game the record of the races isn't loaded yet: systems read and change it from their first update on.</summary>
     protected virtual void OnSystemInit() { }
     protected virtual void OnSystemDestroy() { }
     protected virtual void OnSystemUpdate(float deltaTime) { }

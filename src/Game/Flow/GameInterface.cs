@@ -23,7 +23,7 @@ public sealed class GameInterface : Component
         Object.SurvivesLoads = true;
         RandomHelper.InitRandom();
         SystemManager.Instance.Initialize();
-        // After the systems, which expect the record's defaults while they start.
+        // After the systems: while they start they see a new player's record, which can't be saved.
         RCPlayerData.Instance.Load();
     }
 

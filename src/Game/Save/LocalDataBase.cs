@@ -27,9 +27,18 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
 
     internal static SavedFile File => World.Current.Saved($"GameRes/{typeof(T).Name}.json");
 
+    /// <summary>Before that it holds what a new player begins with, which must not replace what this one has won.</summary>
+    bool isLoaded;
+
     /// <summary>Never throws: what can't be saved is reported, and the old file stays.</summary>
     public virtual void Save()
     {
+        if (!isLoaded && System.IO.File.Exists(File.Path))
+        {
+            Log.Error($"{name} not saved: the player's own isn't loaded yet");
+            return;
+        }
+        isLoaded = true;
         try { File.Write(Encrypt(JsonSerializer.Serialize((T)this, Form))); }
         catch (Exception error) when (error is JsonException or ArgumentException) { Log.Error($"{name} not saved: {error.Message}"); }
     }
@@ -40,6 +49,7 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
     /// </summary>
     public virtual void Load()
     {
+        isLoaded = true;
         JsonObject values = [];
         var loaded = File.Read(text =>
         {
