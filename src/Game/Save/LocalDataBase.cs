@@ -5,12 +5,13 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
+using System.Text.Json.Serialization.Metadata;
 
 namespace FiveLanes.Game;
 
 /// <summary>
-/// A record that lives in one file of its own: its public fields as JSON, encrypted with the key of the setting "SaveKey", as
-/// Base64.
+/// A record that lives in one file of its own: its public fields, and properties that can be set, as JSON, encrypted with the key of
+/// the setting "SaveKey", as Base64.
 /// </summary>
 public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
 {
@@ -20,7 +21,15 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
         IgnoreReadOnlyProperties = true,
         RespectNullableAnnotations = true,
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+        TypeInfoResolver = new DefaultJsonTypeInfoResolver { Modifiers = { KeepOwnSetters } },
     };
+
+    /// <summary>Properties that only the record itself can set are values like the others.</summary>
+    static void KeepOwnSetters(JsonTypeInfo type)
+    {
+        foreach (var value in type.Properties)
+            if (value is { Set: null, AttributeProvider: PropertyInfo { CanWrite: true } own }) value.Set = own.SetValue;
+    }
 
     [JsonPropertyOrder(-1)]
     public string name = typeof(T).Name;
@@ -61,8 +70,8 @@ public abstract class LocalDataBase<T> where T : LocalDataBase<T>, new()
             Save();
             return;
         }
-        foreach (var field in typeof(T).GetFields(BindingFlags.Instance | BindingFlags.Public))
-            if (values.ContainsKey(field.Name)) field.SetValue(this, field.GetValue(loaded));
+        foreach (var value in Column.Of(typeof(T)))
+            if (values.ContainsKey(value.Name)) value.Set(this, value.Get(loaded));
     }
 
     static string Encrypt(string text)
