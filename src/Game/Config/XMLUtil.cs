@@ -44,7 +44,7 @@ public static class XMLUtil
         return records;
     }
 
-    /// <summary>Each record as an element of this name, each value as an element inside. The first value must be the id.</summary>
+    /// <summary>Each record as an element of this name, each value as an element inside. The id comes first: reading takes the first one for it.</summary>
     public static void SaveXMLList<T>(string path, List<T> list, string attrName) where T : notnull => XMLParser.SaveText(path, ListText(list, attrName));
 
     /// <summary>The text of such a file.</summary>
@@ -57,7 +57,7 @@ public static class XMLUtil
 
     static string Text<T>(List<T> list, Func<IEnumerable<(string Name, string Text)>, string> element) where T : notnull
     {
-        var columns = Column.Of(typeof(T));
+        var columns = Column.Of(typeof(T)).OrderBy(column => column.Name != "id").ToList();
         var elements = list.Select(record => element(columns.Select(column =>
             (column.Name, SecurityElement.Escape(XmlConvert.VerifyXmlChars(TextOf(record, column)))))));
         return list.Count == 0 ? "<root/>\n" : $"<root>\n{string.Concat(elements)}</root>\n";
