@@ -24,7 +24,8 @@ public class RunnerRecordTests
         Start();
         Assert.Equal(-1, Player.QualityLevel);
         var text = File.ReadAllText(SystemConfig.ConfigPath);
-        Assert.StartsWith("<root>\n<record>\n<id>0</id>\n<lastOfflineTime/>\n<PropDataInfo/>\n<PassInfo>", text);
+        Assert.StartsWith("<root>\n<record>\n<id>0</id>\n", text);
+        Assert.Contains("\n<lastOfflineTime/>\n<PropDataInfo/>\n<PassInfo>", text);
         Assert.Contains("\n<GuideGroup>0:1|1:1|2:1|3:1|4:1|5:1|6:1</GuideGroup>\n", text);
         Assert.Contains("\n<DL0ActivityInfoData>1:0|2:0|3:0</DL0ActivityInfoData>\n", text);
         Assert.EndsWith("<DollGameTip>0</DollGameTip>\n</record>\n</root>\n", text);

@@ -2,7 +2,8 @@ namespace FiveLanes.Game;
 
 /// <summary>
 /// What "config.xml" keeps: the runner game's progress and the switches that both games share. The properties stand in the order
-/// of the file. <see cref="PlayerData"/> is the one that is in use.
+/// of the file. New ones belong in <see cref="PlayerData"/>, the one that is in use: at each start, lists and maps here
+/// get the entries that only a new record has, and numbers below 0 begin anew.
 /// </summary>
 public partial class LocalSetting
 {

@@ -1,3 +1,5 @@
+using System.Xml.Serialization;
+
 namespace FiveLanes.Game;
 
 /// <summary>The one live record of the runner game's player, and the rules for what stands in it.</summary>
@@ -9,13 +11,13 @@ public sealed partial class PlayerData : LocalSetting
     // Only until the program ends
 
     /// <summary>The turntable's slot to stop on.</summary>
-    public int PlateHopeToGetIndex { get; set; }
-    public int DailyChooseRole { get; set; }
-    public bool IsFirstOpenPetUI { get; set; } = true;
-    public bool IsThirdPassFirstWin { get; set; }
-    public bool isVictory_flag { get; set; }
+    [XmlIgnore] public int PlateHopeToGetIndex { get; set; }
+    [XmlIgnore] public int DailyChooseRole { get; set; }
+    [XmlIgnore] public bool IsFirstOpenPetUI { get; set; } = true;
+    [XmlIgnore] public bool IsThirdPassFirstWin { get; set; }
+    [XmlIgnore] public bool isVictory_flag { get; set; }
     /// <summary>Bits of the online activities that are open.</summary>
-    public int ActivityControl { get; set; }
+    [XmlIgnore] public int ActivityControl { get; set; }
 
     /// <summary>Saves without telling the pages; they hear when the record is written back to <see cref="DataCenter"/>.</summary>
     public void SaveConfigData() => DataCenter.Instance.Save();
@@ -41,12 +43,14 @@ public sealed partial class PlayerData : LocalSetting
 
     // Music and sound have the switches of the races, whose record counts: bits 0 and 1 of GameCtl follow it.
 
+    [XmlIgnore]
     public bool IsMusicOpen
     {
         get => RCPlayerData.Instance.pIsMusic;
         set => GameCtl = With(GameCtl, 0, RCPlayerData.Instance.pIsMusic = value);
     }
 
+    [XmlIgnore]
     public bool IsSoundOpen
     {
         get => RCPlayerData.Instance.pIsSound;
