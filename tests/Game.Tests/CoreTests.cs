@@ -194,6 +194,20 @@ public sealed class CoreTests
         Assert.Equal(1, made.Inits);
     }
 
+    sealed class Counting : MonoSingleton<Counting>
+    {
+        public int Count;
+        protected override void OnCreated() => Count = 1;
+    }
+
+    [Fact]
+    public void A_singleton_with_a_hook_of_its_own_remembers_in_the_next_scene()
+    {
+        Counting.Instance.Count++;
+        world.Scenes.Enter("Sandbox");
+        Assert.Equal(2, Counting.Instance.Count);
+    }
+
     sealed class Blinker : LogicBase
     {
         public string Did = "";

@@ -20,7 +20,7 @@ public abstract class MonoSingleton<T> : Component, ITakesQuit where T : MonoSin
                 world.SetSingle(found);
                 return found;
             }
-            var made = new SceneObject("Singleton of " + typeof(T).Name).Add<T>();
+            var made = new SceneObject("Singleton of " + typeof(T).Name) { SurvivesLoads = true }.Add<T>();
             world.SetSingle(made);
             made.Init();
             return made;
@@ -43,7 +43,10 @@ public abstract class MonoSingleton<T> : Component, ITakesQuit where T : MonoSin
     }
 }
 
-/// <summary>A component that is told when the program ends, after the systems have been destroyed.</summary>
+/// <summary>
+/// A component that is told when the program ends, after the systems have been destroyed. Pages have closed by then, and aren't told: they
+/// save in their OnHide.
+/// </summary>
 public interface ITakesQuit
 {
     void OnApplicationQuit();
