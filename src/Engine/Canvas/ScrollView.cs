@@ -64,6 +64,7 @@ public class ScrollView : PagePart, IArranges, ITakesDrag, ITakesWheel
         }
         set
         {
+            ((IArranges)this).Arrange(); // what has just come into the list counts
             var (start, room) = Range();
             Velocity = default;
             MoveTo(start - value * room);
