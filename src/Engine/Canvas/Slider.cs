@@ -6,7 +6,9 @@ public sealed class Slider : PagePart, IArranges
     [Template] public Picture? Bar { get; set; }
     [Template] public Rect? Handle { get; set; }
     [Template] public float Max { get; set; } = 1;
-    [Template] public float Value { get; set => field = Math.Clamp(value, 0, Max); }
+
+    /// <summary>From 0 to <see cref="Max"/>, whichever of the two is set first.</summary>
+    [Template] public float Value { get => Math.Clamp(field, 0, Max); set; }
 
     void IArranges.Arrange()
     {
