@@ -13,17 +13,23 @@ public sealed class DropDown : Component, ITakesClick
 
     public event Action<int>? Changed;
 
+    /// <summary>Shows the first one. That is nobody's choice yet, so nobody hears of it.</summary>
     public void SetOptions(params string[] texts)
     {
         options = texts;
-        Choose(0);
+        Show(0);
     }
 
     public void Choose(int value)
     {
+        Show(value);
+        Changed?.Invoke(value);
+    }
+
+    void Show(int value)
+    {
         Value = value;
         if (Caption != null) Caption.Text = options[value];
-        Changed?.Invoke(value);
     }
 
     void ITakesClick.OnClick(PointerEvent e)
