@@ -272,7 +272,7 @@ public sealed class PointerTests : BarePage
         Assert.Equal("Al", input.Value);
         Delete();
         Delete();
-        Assert.Equal("Name", input.Value);
+        Assert.Equal("", input.Value);
         Click(10, 10);
         Assert.Equal("Name", input.Text.Text);
     }

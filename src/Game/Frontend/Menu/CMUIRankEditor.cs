@@ -69,7 +69,7 @@ public sealed class CMUIRankEditor : UIElement
 
     void Save()
     {
-        var name = mInputName?.Value ?? "";
+        var name = mInputName?.Value is { Length: > 0 } own ? own : RCPlayerData.NoName;
         if (IsNameFit?.Invoke(name) == false) return;
         var record = RCPlayerData.Instance;
         record.pRankHead = mListHeadItem.Find(item => item.pIsClick)?.pHeadName ?? "";
