@@ -27,6 +27,23 @@ public sealed class PagePartTests
         Assert.Equal(2, calls);
     }
 
+    [Fact]
+    public void Tabs_that_a_page_looks_up_again_are_the_same()
+    {
+        var row = Put(null, 0, new(200, 100));
+        for (var i = 0; i < 2; i++)
+        {
+            var tab = Put(row, 0, new(100));
+            tab.Name = $"{i}";
+            Put(tab, 0, new(50)).Name = "Img";
+        }
+        var tabs = row.Add<UITabs>();
+        tabs.Create();
+        tabs.Create();
+        ((ITakesClick)row.Children[0].Get<UIButtonImg>()!).OnClick(default);
+        Assert.Equal(0, tabs.Chosen);
+    }
+
     [Theory]
     [InlineData(7, 5, BtnState.BtnHadGet, BtnState.BtnHadGet, "5/5", 1f)]
     [InlineData(2, 5, BtnState.BtnGoFinish, BtnState.BtnGoFinish, "2/5", 0.4f)]

@@ -28,7 +28,7 @@ public abstract class UIBase : Component
         }
     }
 
-    /// <summary>Once, right after the page was made or the element found; its object may still be inactive.</summary>
+    /// <summary>Right after the page was made, and each time the element is looked up; its object may still be inactive.</summary>
     public void Create() => OnCreate();
 
     public void Init() => pInit = OnInit();

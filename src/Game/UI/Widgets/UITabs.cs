@@ -16,6 +16,7 @@ public sealed class UITabs : UIElement
     public override void OnCreate()
     {
         base.OnCreate();
+        tabs.Clear(); // found once more
         foreach (var child in Object.Children.ToArray())
         {
             var index = tabs.Count;
