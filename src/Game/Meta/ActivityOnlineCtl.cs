@@ -57,7 +57,7 @@ public sealed partial class ActivityOnlineCtl : MonoSingleton<ActivityOnlineCtl>
 
     bool IsAwardLeft => RCPlayerData.Instance.pOnLineAwardIndex < pOnLineTimeSplit.Length;
 
-    /// <summary>Seconds until each of the day's online awards, and its diamonds.</summary>
+    /// <summary>Of each of the day's online awards: seconds from it to the next, and its diamonds. The first takes as long as the second.</summary>
     public float[] pOnLineTimeSplit { get; } = [300, 600, 900, 1200];
     public int[] pAwardItemNum { get; } = [2, 4, 6, 8];
 

@@ -33,6 +33,7 @@ public abstract class UIBase : Component
 
     public void Init() => pInit = OnInit();
 
+    /// <summary>An element that wasn't hidden with its page counts as shown: when the page comes again, this does nothing.</summary>
     public virtual void Show()
     {
         if (mIsShow && Object.Active) return;

@@ -105,7 +105,10 @@ public abstract partial class UIBoxBase : UIBase
         if (prePanel != null) PrePanel = prePanel;
     }
 
-    /// <summary>Shows a page of the present game state; null if there is none.</summary>
+    /// <summary>
+    /// Shows a page of the present game state; null if there is none. A normal page lies below all modal ones: a modal page hides itself
+    /// before it opens one.
+    /// </summary>
     /// <param name="prepare">What is done with the page before it shows.</param>
     public static T? Open<T>(object? data = null, UIBoxBase? prePanel = null, Action<T>? prepare = null) where T : UIBoxBase
     {
