@@ -117,7 +117,8 @@ public class RunnerRecordTests
         Start();
         SafeFile.Write(SystemConfig.ConfigPath, """
             <root><record><id>0</id><PassInfo>0:0|1:3</PassInfo><MaxPassCount>1</MaxPassCount><HighScores>0*900</HighScores>
-            <DLPropDataInfo>20004:70</DLPropDataInfo><SegmentRanking/><curRoleID>9101</curRoleID><PetStateDic/><GuideGroup>1:1</GuideGroup></record></root>
+            <DLPropDataInfo>20004:70</DLPropDataInfo><SegmentRanking/><curRoleID>9101</curRoleID><PetStateDic/><GuideGroup>1:1</GuideGroup>
+            <RoleStateDic>1101:3</RoleStateDic><RoleLevelDic>1101:5</RoleLevelDic><PetExpDic>51001:150</PetExpDic></record></root>
             """);
         var (money, stages, pets) = (Player.DLPropDataInfo, DataCenter.Instance.PassData, DataCenter.Instance.PetDataHandle);
         Assert.Equal((70, 0), (money[20004], money[20005]));
@@ -125,6 +126,7 @@ public class RunnerRecordTests
         Assert.Equal((3, 0, -1), (stages.StarsOf(1), stages.StarsOf(2), stages.StarsOf(3))); // all were won: the next one is open
         Assert.Equal((900, PassData.dataMap.Count), (stages.HighScores[1], stages.HighScores.Count));
         Assert.Equal(PetData.dataMap.Keys, pets.StateDic.Keys);
+        Assert.True(DataCenter.Instance.RoleDataHandle.CheckRoleSkillUnlock(1101, 3) && pets.CheckPetSkillUnlock(51001, 3)); // they can't grow any more
         Assert.Equal((1101, 2), (Player.curRoleID, Player.SegmentRanking.Count));
         Assert.Equal((1, 0), (Player.GuideGroup[1], Player.GuideGroup[6]));
     }
