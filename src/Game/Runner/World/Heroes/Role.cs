@@ -109,7 +109,7 @@ public abstract partial class Role : Entity, IGesture, ITraveller
     {
         Id = roleId;
         mData = MSRoleData.dataMap.GetValueOrDefault(roleId);
-        JumpValueYDic = mData?.jumpCountY ?? [];
+        JumpValueYDic = new(mData?.jumpCountY ?? []); // a copy: a jump that is added to it is only for this run
         pCurAnimState = EnumDataDef.AnimState.Normal;
         mChangeSide = 0;
         RoleAnimator = Object.GetBelow<Animator>();
