@@ -15,6 +15,7 @@ public abstract class PropsBase : XCItemBase
     /// <summary>Stands there on when it has acted.</summary>
     protected virtual bool Stays => false;
 
+    /// <summary>Unless it stays, it goes back to its pool right afterwards, and its routines end: what lasts for a while belongs to the player or the run.</summary>
     protected virtual void OnPick() { }
 
     protected override void OnGetItem(float sqrtDis)
