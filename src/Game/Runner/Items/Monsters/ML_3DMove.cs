@@ -10,7 +10,7 @@ public sealed class ML_3DNoob : ML_3DMonsterLogic
     }
 }
 
-/// <summary>Runs and strikes; it takes two blows.</summary>
+/// <summary>Runs and strikes. It has two hit points; a blow of the runner takes five.</summary>
 public class ML_3DMove : ML_3DMonsterLogic
 {
     protected override int MaxHP => 2;
