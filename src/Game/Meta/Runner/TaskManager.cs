@@ -1,6 +1,6 @@
 namespace FiveLanes.Game;
 
-/// <summary>What a task of a stage counts; also the task's id and its row in MSTaskData.</summary>
+/// <summary>What a task of a stage counts; also the task's id and its row in MSTaskData. Stages draw those up to <see cref="TaskManager.TaskMaxID"/>.</summary>
 public enum TaskStyle
 {
     None, KillBoss, DriveAcc, HitCar, Gold, Jump, DriveTime, DriveLength, Oil, Collisions, Avoid, Finish,
