@@ -25,6 +25,7 @@ public sealed class RunResult
 
     void Count(GameData run)
     {
+        using var step = Data.OneStep(); // saved at its end, also what is counted after the coins
         if (RunnerPages.IsEndless)
         {
             IsHighScore = run.Score > Data.PlayerData.curScore;
