@@ -9,13 +9,16 @@ public sealed class RoleData : ConfigDataT<RoleData>
     public const string fileName = "Data/XML/RoleData";
 
     public int id;
-    public string name = "";
     public int costType, costValue; // item 0: not for sale
-    public int atk;
     public List<int> skillLockGrade = []; // level that unlocks each skill
-    public List<int> skillList = [], spillGiftId = [];
-    public int maxGrde, changerId, maxHp, jumpAttackCount, groundAtkCount, gravity;
-    public float multiple, scoreAdd, goldAdd;
+    public List<int> skillList = [];
+    public float scoreAdd;
+
+    // These change nothing yet; hearts and jumps of a run stand in MSRoleData.
+    public string name = "";
+    public int atk, maxGrde, changerId, maxHp, jumpAttackCount, groundAtkCount, gravity;
+    public float multiple, goldAdd;
+    public List<int> spillGiftId = [];
     public bool unLock;
     public Dictionary<int, float> jumpCountY = [];
     public Dictionary<int, string> selfhoodSound = [];
@@ -32,7 +35,7 @@ public sealed class MSRoleData : ConfigDataT<MSRoleData>
     public bool unLock; // starts locked
     public int maxHp, AddPerScore, gravity;
     public int changerId; // its robot
-    public Dictionary<int, float> jumpCountY = []; // height of the first, second … jump
+    public Dictionary<int, float> jumpCountY = []; // upward speed of the first, second … jump
     public Dictionary<string, string> audio = []; // by event: "attack"
     public Dictionary<string, string> effect = [], uiEffectNode = [], afterEffectNode = [];
     public int maxGrade, jumpAttackCount;
