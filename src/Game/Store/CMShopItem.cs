@@ -43,12 +43,13 @@ public sealed class CMShopItem : UIElement
     /// <summary>Shows the price, or that the player has the goods, if they are sold once.</summary>
     public void DisplayHadUI()
     {
-        var price = ShopPrice.Of(CMShopData.dataMap[pShopId]);
+        var row = CMShopData.dataMap[pShopId];
+        var price = ShopPrice.Of(row);
         if (price.Id != 0) mImgCost?.SetSprit(ImagePathDef.GETPAENLPATH, price.Id);
         mTxtCost?.SetText(price.Count);
-        var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1;
+        var had = RCPlayerData.Instance.GetShopLimit(pShopId) == 1 || ShopPrice.IsOwned(row);
         mHad?.SetActive(had);
-        mImgCost?.SetActive(!had && CMShopData.dataMap[pShopId].spill == 0);
+        mImgCost?.SetActive(!had && row.spill == 0);
         mBtnBuy?.SetActive(!had);
     }
 }

@@ -12,4 +12,11 @@ static class ShopPrice
             goods = CMShopData.dataMap.Values.FirstOrDefault(other => other.getItem.Count == 1 && other.getItem.ContainsKey(last), goods);
         return new(goods.costItem, goods.costValue);
     }
+
+    /// <summary>The player has all of it, and can't have it twice: drivers and vehicles.</summary>
+    public static bool IsOwned(CMShopData goods)
+    {
+        var (record, items) = (RCPlayerData.Instance, goods.getItem.Keys);
+        return items.Count > 0 && items.All(id => record.IsPropInfo(id) ? record.IsCarInfo(id) && record.GetUnLockCar(id) : record.GetRoleUnlock(id));
+    }
 }
