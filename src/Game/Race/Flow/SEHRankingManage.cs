@@ -15,12 +15,18 @@ public sealed class SEHRankingManage : Component
     /// <summary>The best place that no finished racer has taken.</summary>
     int m_iRanking = 1;
 
+    /// <summary>Takes in who has no place yet. A race without rivals has no places.</summary>
     public void Init()
     {
         var race = SEHCharacterManager.Instance;
         if (race.pLstAIPlayer.Count == 0) return;
-        SetLstRankingDis2(race.pPlayer!);
-        foreach (var rival in race.pLstAIPlayer) SetLstRankingDis2(rival);
+        if (race.pPlayer is { } player) Add(player);
+        foreach (var rival in race.pLstAIPlayer) Add(rival);
+
+        void Add(SEHCharacter racer)
+        {
+            if (racer.pCurRanking == 0 && !racing.Contains(racer)) SetLstRankingDis2(racer);
+        }
     }
 
     /// <summary>This racer has a place from now on.</summary>
@@ -31,6 +37,9 @@ public sealed class SEHRankingManage : Component
     /// <summary>Looks at all places anew.</summary>
     public void CheckRanking2()
     {
+        // A racer may have been replaced.
+        racing.RemoveAll(static racer => !racer.Alive());
+        Init();
         while (NextFinished() is { } finished)
         {
             finished.pCurRanking = m_iRanking++;
