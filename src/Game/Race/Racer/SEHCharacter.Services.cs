@@ -20,7 +20,10 @@ public abstract partial class SEHCharacter
     /// <param name="speed">Units in a step.</param>
     public void SetPlayerCurSpeed(float speed) => m_curVelocity.Z = speed;
 
-    /// <summary>Forces the distance of each step until <see cref="ResetRelativeSpeed"/>.</summary>
+    /// <summary>
+    /// Forces the distance of each step until <see cref="ResetRelativeSpeed"/>. Rivals call both to keep near the player: on them it
+    /// doesn't last.
+    /// </summary>
     public void SetRelativeSpeed(float _speed) => (m_bIsRelativeSpeed, m_fRelativeSpeed) = (true, _speed);
     public void ResetRelativeSpeed() => m_bIsRelativeSpeed = false;
 
