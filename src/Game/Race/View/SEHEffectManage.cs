@@ -29,7 +29,9 @@ public sealed class SEHEffectManage : SingletonNoMono<SEHEffectManage>
             pool.Add(effect);
         }
         effect.SetParent(parent, keepPlace: false);
-        effect.LocalPosition = at;
+        // The last caller may have turned or enlarged it.
+        var template = World.Current.Assets.Template(m_strPath + _name)!;
+        (effect.LocalPosition, effect.LocalRotation, effect.LocalScale) = (at, template.LocalRotation, template.LocalScale);
         effect.SetActive(true);
         return effect;
     }
