@@ -29,7 +29,7 @@ public sealed partial class TableLinkTests
             ("a toy to come", CMFreeToyData.dataMap.Values.Select(toy => toy.pPush), CMFreeToyData.dataMap.Keys),
             ("a task's reward", CMTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),
             ("a task's counter", CMTaskData.dataMap.Values.Select(task => task.pCollectType), Enum.GetValues<EGlobalResetDayInfo>().Cast<int>()),
-            ("an endless task's reward", CMEndlessTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), items),
+            ("an endless task's reward", CMEndlessTaskData.dataMap.Values.SelectMany(task => task.pTargetNum.Values).SelectMany(Rewards), [(int)EGlobalPropID.Coin, (int)EGlobalPropID.Diamond]),
             ("a script", VarSpeedData.dataMap.Values.SelectMany(thing => thing.PropScript.Split('|')).Select(int.Parse), PropScriptData.dataMap.Keys),
             ("a monster's routine", MonsterParData.dataMap.Values.SelectMany(monster => $"{monster.Idle_Opt}|{monster.Attack_Opt}".Split('|')).Select(int.Parse), MonsterOptData.dataMap.Keys),
         ];
