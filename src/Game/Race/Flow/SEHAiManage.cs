@@ -23,6 +23,7 @@ public sealed class SEHAiManage : Component
         if (!CMLevelData.dataMap.TryGetValue(record.pCurUniqueLevelID, out var level)) return;
         m_lstRandPlayerName.Remove($"{record.pInGameModelName}");
         var type = (EGameType)level.pLevelType;
+        // START_LANES in levels/races/rivals.py must be the same: each rival's script begins in his lane.
         ReadOnlySpan<int> lanes = type switch { EGameType.Fruit => [1], EGameType.Endless => [1, 3], _ => [0, 1, 3, 4] };
         foreach (var lane in lanes) CreateRandAIPlayer(lane, type == EGameType.Endless);
     }
