@@ -58,7 +58,7 @@ public sealed class SEHAIFlee : ItemBase
 
     // Lanes are 0 to 4 from the left.
 
-    /// <summary>Into a lane at once, without a change.</summary>
+    /// <summary>Tells in which lane it was placed; doesn't move it.</summary>
     public void SetRoadPosID(int _posID) => across = new(_posID);
 
     // By so many lanes, or to this one; not beyond the road's edge

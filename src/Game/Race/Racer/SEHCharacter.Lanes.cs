@@ -65,7 +65,7 @@ public abstract partial class SEHCharacter
         set => SetRoadPosID(value);
     }
 
-    // Into a lane at once, without a change: by its number, or by a place near its middle
+    // Tell in which lane it was placed, by its number or by a place near its middle. They don't move it
 
     public void SetRoadPosID(int _id) => across = new(_id);
 
