@@ -1,6 +1,9 @@
 namespace FiveLanes.Game;
 
-/// <summary>A thing to drive around or to jump over. The racers' own volumes react to it.</summary>
+/// <summary>
+/// A thing to drive around or to jump over. The racers' own volumes react to it. It only stands there: what moves, flies off from a
+/// shield or turns into coins is a <see cref="PropBase"/>, as all obstacles of the levels are.
+/// </summary>
 public class ObstacleBase : ItemBase
 {
     const string ColliderName = "Collider", ColliderHead = "ColliderHead", ColliderCar = "ColliderCar";
