@@ -42,8 +42,11 @@ static class Copier
         var values = from.Values ?? Array.ConvertAll(members, member => member.Get(from));
         // A template doesn't change any more.
         if (from.Object.IsTemplate) from.Values = values;
-        for (var i = 0; i < members.Length; i++) members[i].Set(to, members[i].IsShared ? values[i] : twins.Of(values[i]));
+        for (var i = 0; i < members.Length; i++) members[i].Set(to, members[i].IsPlain ? Own(values[i]) : twins.Of(values[i]));
     }
+
+    /// <summary>What a component writes into its array is not to be seen in other copies.</summary>
+    static object? Own(object? value) => value is Array { Length: > 0 } array ? array.Clone() : value;
 
     /// <summary>What in the copy stands for what in the original. Most things never ask.</summary>
     sealed class Twins(SceneObject original, SceneObject copy)

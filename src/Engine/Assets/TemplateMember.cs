@@ -21,7 +21,7 @@ sealed class TemplateMember
         Type = field?.FieldType ?? property!.PropertyType;
         IsReference = PointsToTree(Type);
         IsReferenceArray = Type.IsArray && PointsToTree(Type.GetElementType()!);
-        IsShared = IsValue(Type) || (Type.IsArray && !IsReferenceArray);
+        IsPlain = IsValue(Type) || (Type.IsArray && !IsReferenceArray);
     }
 
     public string Name { get; }
@@ -31,8 +31,8 @@ sealed class TemplateMember
     public bool IsReference { get; }
     public bool IsReferenceArray { get; }
 
-    /// <summary>A copy has the very same value. Arrays are replaced, never changed.</summary>
-    public bool IsShared { get; }
+    /// <summary>Nothing in it points to the tree. A copy has the same value, or its own array of the same values.</summary>
+    public bool IsPlain { get; }
 
     static bool PointsToTree(Type type) => type == typeof(SceneObject) || type.IsAssignableTo(typeof(Component));
 
