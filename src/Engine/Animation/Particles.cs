@@ -22,7 +22,7 @@ public sealed partial class Particles : Flat
     public string Picture
     {
         get => picture;
-        set => (picture, texture) = (value, value == "" ? null : Engine.World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\""));
+        set => (picture, texture) = (value, value == "" ? null : Engine.World.Home.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\""));
     }
 
     /// <summary>Particles at the start, and particles a second.</summary>

@@ -56,7 +56,7 @@ sealed class ModelReader
 
     static SceneObject Object(string name, JsonElement node)
     {
-        var thing = new SceneObject(name, World.Current, template: true);
+        var thing = new SceneObject(name, World.Home, template: true);
         if (node.TryGetProperty("translation", out var at)) thing.LocalPosition = TurnOver(new Vector3(Floats(at)));
         if (node.TryGetProperty("rotation", out var turn)) thing.LocalRotation = TurnOver(new Vector4(Floats(turn)).AsQuaternion());
         if (node.TryGetProperty("scale", out var scale)) thing.LocalScale = new(Floats(scale));

@@ -39,7 +39,7 @@ static class TemplateReader
                 var used = store.Template(path)?.Find(part) ?? throw Error(element, $"no template or model \"{path}\" {part}".TrimEnd());
                 made = Copier.Copy(used);
             }
-            else made = new("", World.Current, template: true);
+            else made = new("", World.Home, template: true);
             if (parent != null) made.SetParent(parent, keepPlace: false);
             foreach (var attribute in element.Attributes()) Set(made, attribute);
             foreach (var child in element.Elements())

@@ -10,7 +10,7 @@ public sealed class Picture : Graphic
     public string Path
     {
         get => Texture is { File: not "" } own ? own.Name : "";
-        set => Texture = value == "" ? null : World.Current.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\"");
+        set => Texture = value == "" ? null : World.Home.Assets.Texture(value) ?? throw new FormatException($"no picture \"{value}\"");
     }
 
     /// <summary>Shown instead of the own picture while it is set.</summary>

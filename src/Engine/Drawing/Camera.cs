@@ -24,7 +24,7 @@ public sealed class Camera : Component
         get => view;
         set
         {
-            var clock = World.Current.Clock;
+            var clock = World.Home.Clock;
             if (!clock.InStep) steppedAt = -1;
             else if (steppedAt != clock.Steps) (steppedAt, viewBefore) = (clock.Steps, view);
             view = value;

@@ -5,7 +5,7 @@ public sealed class TimeTool : SingletonNoMono<TimeTool>
 {
     readonly List<System.Timers.Timer> timers = [];
 
-    /// <summary>Calls the handler at this interval.</summary>
+    /// <summary>Calls the handler at this interval. What it does to the game must go through <see cref="World.Post"/>.</summary>
     public System.Timers.Timer CreatBackCount(double totalSeconds, System.Timers.ElapsedEventHandler handler)
     {
         var timer = new System.Timers.Timer(TimeSpan.FromSeconds(totalSeconds));
