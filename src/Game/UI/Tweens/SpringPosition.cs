@@ -73,7 +73,7 @@ public sealed class SpringPosition : Component
     void Send(SceneObject receiver, string message)
     {
         const BindingFlags any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-        foreach (var component in receiver.Components.ToArray())
+        foreach (var component in receiver.GetAll<Component>())
             component.GetType().GetMethod(message, any, [typeof(SpringPosition)])?.Invoke(component, [this]);
     }
 }
