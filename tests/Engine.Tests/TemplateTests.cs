@@ -19,7 +19,7 @@ public sealed class TemplateTests : IDisposable
         Read("""<Object name="ball" layer="18"><Volume shape="sphere" size="2 2 2" trigger="1"/></Object>""", "Ball");
         var thing = Read("""
             <Object name="thing" active="0">
-              <Use path="Ball" name="mine" at="1 2 3"><Volume size="4 4 4"/></Use>
+              <Use path="Ball" name="mine" at="1 2 3"><Volume size="4 4 4"/><Volume size="8 8 8"/></Use>
               <ScrollView content="mine"/>
             </Object>
             """);
@@ -28,6 +28,7 @@ public sealed class TemplateTests : IDisposable
         var copy = thing.Copy();
         var ball = copy.Find("mine")!.Get<Volume>()!;
         Assert.Equal((Shape.Sphere, 4f, true, 18), (ball.Shape, ball.Size.X, ball.Trigger, ball.Object.Layer));
+        Assert.Equal([4, 8], ball.Object.GetAll<Volume>().Select(volume => volume.Size.X));
         Assert.Same(ball.Object, copy.Get<ScrollView>()!.Content);
         Assert.False(copy.Active);
         SafeFile.Write(Path.Combine(folder, "Part.prefab"), """<Use path="Thing" part="mine" name="alone"/>""");
