@@ -29,6 +29,12 @@ public sealed class CoreTests
         timer.SetIntervalCallback(0.25f, _ => timer.Reset()); // starts again from inside its own call
         timer.Update(5);
         Assert.False(timer.pIsFinish);
+
+        var seconds = 0;
+        var countdown = new Timer(10);
+        countdown.SetIntervalCallback(1, _ => seconds++);
+        for (var tick = 0; tick < 600; tick++) countdown.Update(Clock.TickTime);
+        Assert.Equal((10, true), (seconds, countdown.pIsFinish));
     }
 
     [Fact]

@@ -7,7 +7,8 @@ public delegate void OnTimeIntervalCallBack(ParamTable? table);
 /// <summary>Counts the time that its owner hands to <see cref="Update"/>, and calls back at intervals and at the end.</summary>
 public sealed class Timer(float totalTime = 0)
 {
-    float mTotalTime = totalTime, mTimePass, mIntervalTime, mIntervalTimePass;
+    float mTotalTime = totalTime, mTimePass, mIntervalTime;
+    double mIntervalTimePass; // more exact: 60 sixtieths are to be a second, each time
     OnTimeIntervalCallBack? mIntervalCallBack;
     OnTimeFinishCallBack? mCallBack;
     ParamTable? mTable;
@@ -33,7 +34,7 @@ public sealed class Timer(float totalTime = 0)
     /// <summary>Starts from 0 again; a paused timer stays paused.</summary>
     public void Reset()
     {
-        mTimePass = mIntervalTimePass = 0;
+        mIntervalTimePass = mTimePass = 0;
         pIsFinish = false;
     }
 
@@ -66,7 +67,7 @@ public sealed class Timer(float totalTime = 0)
     {
         mCallBack = null;
         mTable = null;
-        mTimePass = mIntervalTimePass = 0;
+        mIntervalTimePass = mTimePass = 0;
         pIsFinish = true;
     }
 }
