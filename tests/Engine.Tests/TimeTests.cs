@@ -77,6 +77,19 @@ public sealed class TimeTests
     }
 
     [Fact]
+    public void Who_looks_again_in_the_next_tick_lets_this_one_go_on()
+    {
+        var looks = 0;
+        void Look()
+        {
+            if (++looks < 9) world.Post(Look);
+        }
+        Look();
+        world.Tick();
+        Assert.Equal(2, looks);
+    }
+
+    [Fact]
     public void A_press_is_kept_until_a_tick_took_it_and_lasts_for_that_tick()
     {
         world.Keys.Press(Key.Left);

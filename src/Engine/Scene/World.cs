@@ -121,7 +121,7 @@ public sealed class World
     public void Tick()
     {
         Clock.StartTick();
-        while (posted.TryDequeue(out var action)) action();
+        for (var left = posted.Count; left > 0 && posted.TryDequeue(out var action); left--) action(); // which may post again
         Keys.Take(Clock.Ticks);
         Pointer.Take();
         Canvases.Point();
