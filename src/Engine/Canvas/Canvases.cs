@@ -196,7 +196,7 @@ public sealed class Canvases(World world)
     {
         var sight = Look(point);
         SceneObject? found = null;
-        var top = (int.MinValue, 0);
+        var top = (long.MinValue, 0L);
         foreach (var canvas in canvases)
         {
             var place = Sorting.PlaceOf(canvas, canvas);

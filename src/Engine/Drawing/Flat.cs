@@ -12,10 +12,10 @@ public interface ISorted
 
 static class Sorting
 {
-    /// <summary>The thing's place in the whole order.</summary>
-    public static (int Layer, int Order) PlaceOf(Component thing, ISorted sorted)
+    /// <summary>The thing's place in the whole order. On a page int.MaxValue becomes more than an int holds.</summary>
+    public static (long Layer, long Order) PlaceOf(Component thing, ISorted sorted)
     {
-        var (layer, order) = (sorted.SortingLayer, sorted.SortingOrder);
+        var (layer, order) = ((long)sorted.SortingLayer, (long)sorted.SortingOrder);
         for (var at = thing.Object.Parent; at != null; at = at.Parent)
             if (at.Get<Canvas>() is { Running: true } canvas) (layer, order) = (layer + canvas.SortingLayer, order + canvas.SortingOrder);
         return (layer, order);
