@@ -49,7 +49,7 @@ public abstract class Component
     /// <summary>A volume of this very object, not of a child, began to overlap another. One of the two is a trigger.</summary>
     protected internal virtual void OnOverlapEnter(Volume own, Volume other) { }
     protected internal virtual void OnOverlapStay(Volume own, Volume other) { }
-    /// <summary>Also when one of the two was switched off, pooled or destroyed.</summary>
+    /// <summary>Also when the other was switched off, pooled or destroyed. A component that is off itself isn't told.</summary>
     protected internal virtual void OnOverlapLeave(Volume own, Volume other) { }
 
     /// <summary>Runs the first part at once; ends when the object is deactivated or destroyed.</summary>

@@ -1,8 +1,8 @@
 namespace FiveLanes.Engine;
 
 /// <summary>
-/// Marks a property that templates may set and that a copy takes over. Public fields count without it; everything else
-/// is a component's own business and starts again in a copy.
+/// Marks a property that templates may set and that a copy takes over. Public fields count without it. Everything else starts
+/// again in a copy, also what holds another class, such as a Texture, a Sound or an Action.
 /// </summary>
 [AttributeUsage(AttributeTargets.Property | AttributeTargets.Field)]
 public sealed class TemplateAttribute : Attribute;
