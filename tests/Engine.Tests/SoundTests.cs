@@ -33,6 +33,10 @@ public class SoundTests
         source.Play();
         Run(5);
         Assert.Equal(1, source.Time, 0.05f);
+        source.Sound = World.Current.Assets.Sound("lost");
+        source.Play();
+        Run(0.1f);
+        Assert.False(source.IsPlaying);
     }
 
     [Fact]

@@ -61,8 +61,8 @@ public sealed class SoundSource : Component
             return;
         }
         Time += seconds * Pitch;
-        if (Time < Sound!.Length) return;
-        if (Loop) Time %= Sound.Length;
+        if (Time < Sound?.Length) return;
+        if (Loop && Sound != null) Time %= Sound.Length; // it may have been replaced by a missing one
         else Stop();
     }
 }
